@@ -1,0 +1,26 @@
+/** These ship as ES modules or as untranspiled sources. */
+const transpiled = [
+  '(jest-)?react-native',
+  '@react-native(-community|-firebase|-async-storage)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'expo-.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  'react-native-.*',
+  'hono',
+  '@hono/.*',
+  '@reduxjs/toolkit',
+  'immer',
+  'react-redux',
+];
+
+module.exports = {
+  preset: 'jest-expo/ios',
+  testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [`node_modules/(?!((${transpiled.join('|')})(/|$)))`],
+  resolver: 'react-native-worklets/jest/resolver',
+  setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
+};

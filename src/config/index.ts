@@ -1,0 +1,82 @@
+import Constants from 'expo-constants';
+
+import { localServerHost } from './localServer';
+import type names from './settings.json';
+
+type SettingName = keyof typeof names;
+
+const given: Partial<Record<SettingName, string>> = Constants.expoConfig?.extra ?? {};
+const host = localServerHost();
+
+/** A setting of this build, or else its counterpart on the local server. */
+const setting = (name: SettingName, local: string) => given[name] || local;
+
+export const Config = {
+  API_GATEWAY_BASE_URL: setting('API_GATEWAY_BASE_URL', `http://${host}/api/`),
+  S3_URL: setting('S3_URL', `http://${host}/media/`),
+  STRIPE_PUBLISHABLE_KEY: setting('STRIPE_PUBLISHABLE_KEY', 'local-card-key'),
+  WEB_APP_URL: setting('WEB_APP_URL', `http://${host}/`),
+  VIN_AUDIT_KEY: setting('VIN_AUDIT_KEY', 'local'),
+  GOOGLE_IOS_API_KEY: setting('GOOGLE_IOS_API_KEY', 'local'),
+  GOOGLE_WEB_API_KEY: setting('GOOGLE_WEB_API_KEY', 'local'),
+  GOOGLE_API_KEY: setting('GOOGLE_API_KEY', 'local'),
+  ORDER_SOCKET_URL: setting('ORDER_SOCKET_URL', `ws://${host}/ws/order`),
+  TAWK_API_KEY: setting('TAWK_API_KEY', 'local/widget'),
+  PROCESSING_FEE: 2,
+  VIN_AUDIT_ENV: 'prod',
+  CARD_CHARGES: '3.5%',
+  ONLY_CARFAX: true,
+  BUY_TERMS_ID: setting('BUY_TERMS_ID', 'local-purchase-terms'),
+  CARFAX_FREE: true,
+  BID_SOCKET_URL: setting('BID_SOCKET_URL', `ws://${host}/ws/bids`),
+  OFFER_SOCKET_URL: setting('OFFER_SOCKET_URL', `ws://${host}/ws/offer`),
+  SERVICE_OFFER_SOCKET_URL: setting('SERVICE_OFFER_SOCKET_URL', `ws://${host}/ws/service-offer`),
+  CURRENT_ENV: 'prod',
+  PHONEPE_ENV: 'PRODUCTION',
+  PHONEPE_MERCHANT_ID: setting('PHONEPE_MERCHANT_ID', 'LOCALMERCHANT'),
+};
+
+export const BASE_URL = Config.API_GATEWAY_BASE_URL;
+export const S3_URL = Config.S3_URL;
+export const WEB_APP_URL = Config.WEB_APP_URL;
+export const ORDER_SOCKET_URL = Config.ORDER_SOCKET_URL;
+export const BIDS_SOCKET_URL = Config.BID_SOCKET_URL;
+export const OFFER_SOCKET_URL = Config.OFFER_SOCKET_URL;
+export const SERVICE_OFFER_SOCKET_URL = Config.SERVICE_OFFER_SOCKET_URL;
+
+export const STRIPE_URL = setting('STRIPE_URL', `http://${host}/ext/`);
+export const STRIPE_PK = Config.STRIPE_PUBLISHABLE_KEY;
+export const STRIPE_KEY = Config.STRIPE_PUBLISHABLE_KEY;
+export const GOOGLE_MAPS_URL = setting('GOOGLE_MAPS_URL', `http://${host}/ext/`);
+export const GOOGLE_API_KEY = Config.GOOGLE_API_KEY;
+export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
+export const VIN_AUDIT_KEY = Config.VIN_AUDIT_KEY;
+export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);
+export const TAWK_API_KEY = Config.TAWK_API_KEY;
+export const PHONEPE_ENV = Config.PHONEPE_ENV;
+export const PHONEPE_MERCHANT_ID = Config.PHONEPE_MERCHANT_ID;
+export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
+
+export const PROCESSING_FEE = Config.PROCESSING_FEE;
+export const CARD_CHARGES = Config.CARD_CHARGES;
+export const BUY_TERMS_ID = Config.BUY_TERMS_ID;
+export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');
+export const CURRENT_ENV: string = Config.CURRENT_ENV;
+
+export const ANDROID_PACKAGE_NAME = 'com.vantrelin';
+export const IOS_PACKAGE_NAME = 'com.vantrelin.ios';
+export const GOOGLE_APP_URL = setting(
+  'GOOGLE_APP_URL',
+  `http://${host}/store/android?id=${ANDROID_PACKAGE_NAME}`,
+);
+export const IOS_APP_URL = setting('IOS_APP_URL', `http://${host}/store/ios`);
+
+export const URL_FAQ = `${WEB_APP_URL}faq`;
+export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
+export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);
+
+export const TAGLINE = setting('TAGLINE', 'Every vehicle, one place');
+
+const [latitude = 0, longitude = 0] = setting('FIRST_MAP_REGION', '17.54,78.49').split(',').map(Number);
+/** Where a map starts before the device's position or a search moves it. */
+export const FIRST_MAP_POSITION = { latitude, longitude };

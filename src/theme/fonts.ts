@@ -1,0 +1,25 @@
+import type { TextStyle } from 'react-native';
+
+const styles = <Name extends string>(table: Record<Name, TextStyle>) => table;
+
+/** Size steps and families. A text merges one of each; a later record wins. */
+export const Fonts = styles({
+  h1: { fontSize: 36, lineHeight: 36 },
+  h2: { fontSize: 16 },
+  h3: { fontSize: 18 },
+  h4: { fontSize: 40, lineHeight: 41 },
+  h5: { fontSize: 30, lineHeight: 31 },
+  h6: { fontSize: 28, lineHeight: 29 },
+  large: { fontSize: 23 },
+  medium: { fontSize: 21 },
+  iconFont: { fontSize: 26 },
+  sub: { fontSize: 15 },
+  sub2: { fontSize: 14 },
+  small: { fontSize: 13 },
+  fontRegular: { fontFamily: 'Poppins-Regular' },
+  fontMedium: { fontFamily: 'Poppins-Medium' },
+  fontBold: { fontFamily: 'Poppins-Bold' },
+  fontSemiBold: { fontFamily: 'Poppins-SemiBold' },
+  fontLight: { fontFamily: 'Poppins-Light' },
+  fontWarning: { color: 'red', fontSize: 16, marginRight: 8, fontFamily: 'Poppins-Medium' },
+});
