@@ -36,3 +36,8 @@ export function required<T>(value: T | null | undefined): T {
   if (value === undefined || value === null) throw new ApiError('The answer lacks an expected field');
   return value;
 }
+
+export function requiredList<T>(value: T[] | null | undefined): T[] {
+  if (!Array.isArray(value)) throw new ApiError('The answer holds no list');
+  return value;
+}

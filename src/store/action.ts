@@ -4,7 +4,6 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Fiel
   match(action: unknown): action is { type: Type } & Fields;
 }
 
- 
 export type AnyCreator = ActionCreator<string, any[], any>;
 export type ActionOf<Creator extends AnyCreator> = ReturnType<Creator>;
 

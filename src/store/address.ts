@@ -1,0 +1,40 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { requiredList } from '@/api/errors';
+import { api } from '@/api/request';
+import { errorToast } from '@/components/toasts';
+
+import { action } from './action';
+import { newest } from './tasks';
+
+interface AddressState {
+  loading: boolean;
+  addresses: unknown[];
+}
+
+const initialState: AddressState = { loading: false, addresses: [] };
+
+export const getAddressRequest = action('GET_ADDRESS_REQUEST');
+export const getAddressResponse = action('GET_ADDRESS_RESPONSE', (data: unknown[]) => ({ data }));
+export const getAddressFailed = action('GET_ADDRESS_FAILED', (error?: unknown) => ({ error }));
+
+export const address = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getAddressRequest, (state) => {
+      state.loading = true;
+    })
+    .addCase(getAddressResponse, (_, { data }) => ({ loading: false, addresses: data }))
+    .addCase(getAddressFailed, (state) => {
+      state.loading = false;
+    }),
+);
+
+newest(getAddressRequest, {
+  run: async (_, { dispatch, wait }) => {
+    dispatch(getAddressResponse(requiredList(await wait(api.get<unknown[]>('address')))));
+  },
+  failed: (_, { dispatch }, error) => {
+    dispatch(getAddressFailed(error));
+    errorToast("Couldn't Get Address Try Again");
+  },
+});

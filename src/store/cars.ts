@@ -1,0 +1,235 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { required } from '@/api/errors';
+import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
+import { api, publicApi } from '@/api/request';
+import { errorToast, successToast } from '@/components/toasts';
+
+import { action, type Done } from './action';
+import type { OrderSocketMessage } from './orders';
+import { newest } from './tasks';
+
+interface CarsState {
+  loading: boolean;
+  cars: CarListing[];
+  showList: boolean;
+  searchCars: CarListing[];
+  success: boolean;
+  error: string | boolean | undefined;
+  /** The open car; while another one loads, still the one before. */
+  car: CarListing | null;
+  updateLoading: boolean;
+  /** Event counter. */
+  refreshCar: boolean;
+  historyReportData: OrderSocketMessage | null;
+  /** Plan and certifier that a finished payment brought; whoever acts on them clears them. */
+  badge: string;
+  certifier: string;
+}
+
+const initialState: CarsState = {
+  loading: false,
+  cars: [],
+  showList: false,
+  searchCars: [],
+  success: false,
+  error: false,
+  car: null,
+  updateLoading: false,
+  refreshCar: false,
+  historyReportData: null,
+  badge: '',
+  certifier: '',
+};
+
+type CarChange = { operation?: number } & Record<string, unknown>;
+
+export const getCarByIdRequest = action('GET_CAR_REQUEST', (id: string, cb?: Done) => ({ id, cb }));
+export const getCarByIdResponse = action('GET_CAR_RESPONSE', (data: CarListing) => ({ data }));
+export const getCarByIdFailed = action('GET_CAR_FAILED', (data?: unknown) => ({ data }));
+export const updateCarByIdRequest = action(
+  'UPDATE_CAR_REQUEST',
+  (id: string, data: CarChange, cb?: Done, message?: string) => ({ id, data, cb, message }),
+);
+export const updateCarByIdResponse = action('UPDATE_CAR_RESPONSE', (data?: CarListing) => ({ data }));
+export const updateCarByIdFailed = action('UPDATE_CAR_FAILED', (data?: unknown) => ({ data }));
+export const getCarsRequest = action('GET_CARS_REQUEST');
+export const getCarsResponse = action('GET_CARS_RESPONSE', (data: CarListing[]) => ({ data }));
+export const searchCarRequest = action('SEARCH_CARS_REQUEST', (vin: string) => ({ vin }));
+export const searchCarResponse = action('SEARCH_CARS_RESPONSE', (response: CarListing[]) => ({ response }));
+export const searchCarFailed = action('SEARCH_CARS_FAILED', (error?: string) => ({ error }));
+export const showList = action('SHOW_LIST');
+export const hideList = action('HIDE_LIST');
+/** Saved and removed marks name their car, since any list may send them while another car is open. */
+export const addCurrentCarToWishlist = action(
+  'ADD_CURRENT_CAR_WISHLIST',
+  (data: SavedMark & { car_id: string }) => ({ data }),
+);
+export const removeCurrentCarToWishlist = action(
+  'REMOVE_CURRENT_CAR_WISHLIST',
+  (data: { car_id: string }) => ({
+    data,
+  }),
+);
+export const refreshCar = action('REFRESH_CAR', (data: OrderSocketMessage) => ({ data }));
+export const clearCarHistoryData = action('CLEAR_HISTORY_DATA');
+export const clearCar = action('CLEAR_CAR');
+export const updateCarBadges = action('UPDATE_CAR_BADGES', (badge: string) => ({ badge }));
+export const clearCarBadges = action('CLEAR_CAR_BADGES');
+export const updateCarCertifier = action('UPDATE_CAR_CERTIFIER', (certifier: string) => ({ certifier }));
+export const clearCarCertifier = action('CLEAR_CAR_CERTIFIER');
+
+const begun = (state: CarsState) => {
+  state.loading = true;
+  state.error = '';
+};
+const listShown = (shown: boolean) => (state: CarsState) => {
+  state.loading = false;
+  state.error = '';
+  state.showList = shown;
+};
+
+export const cars = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getCarByIdRequest, begun)
+    .addCase(getCarByIdResponse, (state, { data }) => {
+      state.loading = false;
+      state.car = data;
+      state.success = true;
+    })
+    .addCase(getCarByIdFailed, (state) => {
+      state.loading = false;
+      state.error = '';
+      state.car = null;
+    })
+    .addCase(updateCarByIdRequest, (state) => {
+      state.updateLoading = true;
+      state.error = '';
+    })
+    .addCase(updateCarByIdResponse, (state) => {
+      state.updateLoading = false;
+      state.success = true;
+    })
+    .addCase(updateCarByIdFailed, (state) => {
+      state.updateLoading = false;
+      state.error = '';
+      state.car = null;
+    })
+    .addCase(getCarsRequest, begun)
+    .addCase(getCarsResponse, (state, { data }) => {
+      state.loading = false;
+      state.cars = data;
+      state.success = true;
+    })
+    .addCase(searchCarRequest, (state, { vin }) => {
+      const text = vin.toLowerCase();
+      state.loading = true;
+      state.searchCars = state.cars.filter((car) => car.vin?.toLowerCase().includes(text));
+    })
+    .addCase(searchCarResponse, (state, { response }) => {
+      state.loading = false;
+      state.cars = response;
+      state.error = '';
+    })
+    .addCase(searchCarFailed, (state, { error }) => {
+      state.loading = false;
+      state.error = error;
+    })
+    .addCase(showList, listShown(true))
+    .addCase(hideList, listShown(false))
+    .addCase(addCurrentCarToWishlist, (state, { data }) => {
+      if (state.car?.carId === data.car_id) state.car.wishlist = data;
+    })
+    .addCase(removeCurrentCarToWishlist, (state, { data }) => {
+      if (state.car?.carId === data.car_id) state.car.wishlist = null;
+    })
+    .addCase(refreshCar, (state, { data }) => {
+      state.refreshCar = !state.refreshCar;
+      if (data.type === 'vehicleHistory') state.historyReportData = data;
+    })
+    .addCase(clearCarHistoryData, (state) => {
+      state.historyReportData = null;
+    })
+    .addCase(clearCar, (state) => {
+      state.car = null;
+    })
+    .addCase(updateCarBadges, (state, { badge }) => {
+      state.badge = badge;
+    })
+    .addCase(clearCarBadges, (state) => {
+      state.badge = '';
+    })
+    .addCase(updateCarCertifier, (state, { certifier }) => {
+      state.certifier = certifier;
+    })
+    .addCase(clearCarCertifier, (state) => {
+      state.certifier = '';
+    }),
+);
+
+const CAR_FIELDS = [
+  'attributes,locationData,location,carId,price,vin,seller,photos,videos,equipments,conditions,badges,createdAt',
+  'reportId,reportType,seller_id,additionalInfo,bidsEnabled,views,vehicle_type,fuel_type,thumbnail,auctionEvent',
+  'bidsStartingTimeStamp,certifier',
+].join(',');
+
+type CarReply = { Item?: CarListing; seller?: SellerProfile } & Pick<
+  CarListing,
+  'wishlist' | 'cart' | 'offer' | 'loan'
+>;
+
+/** The listing with what the reply carries beside it; absent entries stay absent. */
+function withOwnEntries({ Item, wishlist, cart, offer, loan, seller }: CarReply): CarListing {
+  return {
+    ...required(Item),
+    ...(wishlist && { wishlist }),
+    ...(cart && { cart }),
+    ...(offer && { offer }),
+    ...(loan && { loan }),
+    ...(seller && { sellerDetails: seller }),
+  };
+}
+
+newest(getCarByIdRequest, {
+  run: async ({ id, cb }, { dispatch, getState, wait }) => {
+    const { user } = getState().user;
+    const query = { id, email: user?.email ?? '', fields: CAR_FIELDS };
+    const reply = await wait((user ? api : publicApi).get<CarReply>('car', query));
+    dispatch(getCarByIdResponse(withOwnEntries(reply)));
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(getCarByIdFailed(error));
+    cb?.();
+  },
+});
+
+const changeTexts: Record<number, string> = {
+  1: 'Car Details Updated',
+  2: 'Options Updated',
+  3: 'Announcements/Damages Updated',
+  4: 'Repairs Updated',
+  5: 'Price Updated',
+  7: 'Status Updated',
+  8: 'Images/Videos Updated',
+};
+
+newest(updateCarByIdRequest, {
+  run: async ({ id, data, cb, message }, { dispatch, wait }) => {
+    const { Item } = await wait(api.patch<{ Item?: CarListing }>('car', data, { id }));
+    dispatch(updateCarByIdResponse(Item));
+    successToast(message || (changeTexts[data.operation ?? 0] ?? 'Car Updated'));
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(updateCarByIdFailed(error));
+    errorToast("Couldn't Update Car");
+    cb?.();
+  },
+});
+
+newest(getCarsRequest, {
+  run: async (_, { dispatch, wait }) => {
+    dispatch(getCarsResponse(await wait(publicApi.get<CarListing[]>('cars'))));
+  },
+});

@@ -1,0 +1,120 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { requiredList } from '@/api/errors';
+import type { NotificationItem, NotificationPage } from '@/api/records';
+import { api } from '@/api/request';
+
+import { action, type Done } from './action';
+import { every, newest } from './tasks';
+
+const PAGE_SIZE = 10;
+
+interface NotificationState {
+  loading: boolean;
+  list: NotificationItem[];
+  /** Offset of the page to fetch after those in `list`. */
+  from: number;
+  totalCounts: number;
+  unreadCounts: number;
+}
+
+const initialState: NotificationState = {
+  loading: false,
+  list: [],
+  from: 0,
+  totalCounts: 0,
+  unreadCounts: 0,
+};
+
+type PageDone = (page?: NotificationPage) => void;
+
+export const getNotificationRequest = action('GET_NOTIFICATION_REQUEST', (from: number, cb?: PageDone) => ({
+  from,
+  cb,
+}));
+export const getNotificationResponse = action(
+  'GET_NOTIFICATION_RESPONSE',
+  (response: NotificationPage, from: number) => ({ response, from }),
+);
+export const getNotificationFailed = action('GET_NOTIFICATION_FAILED', (error?: unknown) => ({ error }));
+export const markSingleNotificationRequest = action(
+  'MARK_SINGLE_NOTIFICATION_REQUEST',
+  (id: string, cb?: Done) => ({ id, cb }),
+);
+export const markSingleNotificationResponse = action('MARK_SINGLE_NOTIFICATION_RESPONSE', (id: string) => ({
+  id,
+}));
+export const markSingleNotificationFailed = action('MARK_SINGLE_NOTIFICATION_FAILED', (error?: unknown) => ({
+  error,
+}));
+export const markAllNotificationRequest = action('MARKALL_NOTIFICATION_REQUEST');
+export const markAllNotificationResponse = action('MARKALL_NOTIFICATION_RESPONSE');
+export const markAllNotificationFailed = action('MARKALL_NOTIFICATION_FAILED', (error?: unknown) => ({
+  error,
+}));
+
+const running = (state: NotificationState) => {
+  state.loading = true;
+};
+const ended = (state: NotificationState) => {
+  state.loading = false;
+};
+
+export const notification = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getNotificationRequest, running)
+    .addCase(getNotificationResponse, (state, { response, from }) => {
+      state.loading = false;
+      state.list = from > 0 ? [...state.list, ...response.list] : response.list;
+      state.totalCounts = response.totalCounts;
+      state.unreadCounts = response.unreadCounts;
+      state.from = from + PAGE_SIZE;
+    })
+    .addCase(getNotificationFailed, ended)
+    .addCase(markSingleNotificationResponse, (state, { id }) => {
+      for (const { _source } of state.list) if (_source.id === id) _source.read = true;
+      state.unreadCounts -= 1;
+    })
+    .addCase(markAllNotificationRequest, running)
+    .addCase(markAllNotificationResponse, (state) => {
+      state.loading = false;
+      state.unreadCounts = 0;
+      for (const { _source } of state.list) _source.read = true;
+    })
+    .addCase(markAllNotificationFailed, ended),
+);
+
+newest(getNotificationRequest, {
+  run: async ({ from, cb }, { dispatch, wait }) => {
+    const page = await wait(api.get<NotificationPage>('notifications', { size: PAGE_SIZE, from }));
+    requiredList(page?.list);
+    dispatch(getNotificationResponse(page, from));
+    cb?.(page);
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(getNotificationFailed(error));
+    cb?.();
+  },
+});
+
+every(markSingleNotificationRequest, {
+  run: async ({ id, cb }, { dispatch, wait }) => {
+    await wait(api.patch('notifications/mark', { id }));
+    dispatch(markSingleNotificationResponse(id));
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(markSingleNotificationFailed(error));
+    cb?.();
+  },
+});
+
+newest(markAllNotificationRequest, {
+  run: async (_, { dispatch, wait }) => {
+    await wait(api.post('notifications/mark'));
+    dispatch(markAllNotificationResponse());
+  },
+  failed: (_, { dispatch }, error) => {
+    dispatch(markAllNotificationFailed(error));
+  },
+});

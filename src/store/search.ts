@@ -1,0 +1,178 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { requiredList } from '@/api/errors';
+import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { errorToast } from '@/components/toasts';
+
+import { action, type Done } from './action';
+import type { CarSearchQuery } from './buildCarSearchQuery';
+import { initialCarFilter, type CarFilterState } from './carFilter';
+import { markHit, unmarkHit, withPage } from './hits';
+import { newest } from './tasks';
+
+interface SearchState {
+  /** A first page is on its way. */
+  loading: boolean;
+  list: CarSearchHit[];
+  filters: CarFilterState;
+  searchTerm: string;
+  /** Offset of the last requested page; after a failure, of the last one that arrived. */
+  from: number;
+  arrivedFrom: number;
+  size: number | undefined;
+  counts: number;
+  suggestions: CarSearchHit[];
+  suggest_loading: boolean;
+}
+
+const initialState: SearchState = {
+  loading: false,
+  list: [],
+  filters: initialCarFilter,
+  searchTerm: '',
+  from: 0,
+  arrivedFrom: 0,
+  size: 10,
+  counts: 0,
+  suggestions: [],
+  suggest_loading: false,
+};
+
+type Mark = SavedMark & { itemId: string };
+type Unmark = SavedMark & { car_id: string };
+
+export const searchRequest = action('SEARCH_REQUEST', (data: CarSearchQuery, cb?: Done) => ({ data, cb }));
+export const searchResponse = action(
+  'SEARCH_RESPONSE',
+  (data: CarSearchHit[], from?: number, counts?: number) => ({
+    data,
+    from,
+    counts,
+  }),
+);
+export const searchFailed = action('SEARCH_FAILED', (error?: unknown) => ({ error }));
+export const updateSearchTermReq = action('UPDATE_SEARCH_TERM_REQ', (data: string, cb?: Done) => ({
+  data,
+  cb,
+}));
+export const updateSearchTermRes = action('UPDATE_SEARCH_TERM_RES', (data: string) => ({ data }));
+export const updateFilterReq = action('UPDATE_FILTER_REQ', (data: CarFilterState, cb?: Done) => ({
+  data,
+  cb,
+}));
+export const updateFilterRes = action('UPDATE_FILTER_RES', (data: CarFilterState) => ({ data }));
+export const suggestionRequest = action('AUTO_COMPLETE_REQUEST', (data: CarSearchQuery) => ({ data }));
+export const suggestionResponse = action('AUTO_COMPLETE_RESPONSE', (data: CarSearchHit[]) => ({ data }));
+export const suggestionFailed = action('AUTO_COMPLETE_FAILED', (error?: unknown) => ({ error }));
+export const suggestionReset = action('AUTO_COMPLETE_RESET');
+export const clearFilters = action('CLEAR_FILTERS');
+export const addSearchWishlistItem = action('ADD_SEARCH_WISHLIST_ITEM', (data: Mark) => ({ data }));
+export const removeSearchWishlistItem = action('REMOVE_SEARCH_WISHLIST_ITEM', (data: Unmark) => ({ data }));
+export const addSearchCartItem = action('ADD_SEARCH_CART_ITEM', (data: Mark) => ({ data }));
+export const removeSearchCartItem = action('REMOVE_SEARCH_CART_ITEM', (data: Unmark) => ({ data }));
+
+const isCar = (id: string) => (hit: CarSearchHit) => (hit._source.car_id ?? hit._id) === id;
+
+export const search = createReducer(initialState, (builder) =>
+  builder
+    .addCase(searchRequest, (state, { data }) => {
+      state.loading = data.from === 0;
+      state.from = data.from ?? 0;
+      state.size = data.size;
+    })
+    .addCase(searchResponse, (state, { data, from, counts }) => {
+      state.loading = false;
+      state.list = withPage(state.list, data, from);
+      state.arrivedFrom = from ?? 0;
+      state.counts = counts ?? 0;
+    })
+    .addCase(searchFailed, (state) => {
+      state.loading = false;
+      state.from = state.arrivedFrom;
+    })
+    .addCase(updateSearchTermRes, (state, { data }) => {
+      state.searchTerm = data;
+    })
+    .addCase(updateFilterReq, (state) => {
+      state.loading = true;
+    })
+    .addCase(updateFilterRes, (state, { data }) => {
+      state.filters = data;
+      state.loading = false;
+    })
+    .addCase(suggestionRequest, (state) => {
+      state.loading = true;
+      state.suggest_loading = true;
+    })
+    .addCase(suggestionResponse, (state, { data }) => {
+      state.suggestions = data;
+      state.loading = false;
+      state.suggest_loading = false;
+    })
+    .addCase(suggestionFailed, (state) => {
+      state.loading = false;
+      state.suggest_loading = false;
+    })
+    .addCase(suggestionReset, (state) => {
+      state.suggestions = [];
+      state.loading = false;
+    })
+    .addCase(clearFilters, (state) => {
+      state.filters = initialCarFilter;
+    })
+    .addCase(addSearchWishlistItem, (state, { data }) => {
+      state.list = state.list.map(markHit('wishlist', isCar(data.itemId), data));
+    })
+    .addCase(removeSearchWishlistItem, (state, { data }) => {
+      state.list = state.list.map(unmarkHit('wishlist', isCar(data.car_id), data));
+    })
+    .addCase(addSearchCartItem, (state, { data }) => {
+      state.list = state.list.map(markHit('cart', isCar(data.itemId), data));
+    })
+    .addCase(removeSearchCartItem, (state, { data }) => {
+      state.list = state.list.map(unmarkHit('cart', isCar(data.car_id), data));
+    }),
+);
+
+export async function searchCars(query: CarSearchQuery) {
+  const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
+  return { hits: requiredList(reply.body?.hits?.hits), count: reply.body.count };
+}
+
+newest(searchRequest, {
+  run: async ({ data, cb }, { dispatch, wait }) => {
+    const { hits, count } = await wait(searchCars(data));
+    dispatch(searchResponse(hits, data.from, count));
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(searchFailed(error));
+    errorToast('Something Went Wrong');
+    cb?.();
+  },
+});
+
+newest(suggestionRequest, {
+  run: async ({ data }, { dispatch, wait }) => {
+    dispatch(suggestionResponse((await wait(searchCars(data))).hits));
+  },
+  failed: (_, { dispatch }, error) => {
+    dispatch(suggestionFailed(error));
+    errorToast('Something Went Wrong');
+  },
+});
+
+newest(updateSearchTermReq, {
+  run: ({ data, cb }, { dispatch }) => {
+    dispatch(updateSearchTermRes(data));
+    cb?.();
+  },
+});
+
+newest(updateFilterReq, {
+  run: ({ data, cb }, { dispatch }) => {
+    dispatch(updateFilterRes(data));
+    cb?.();
+  },
+});

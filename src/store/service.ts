@@ -1,0 +1,98 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { required } from '@/api/errors';
+import type { ServiceListing } from '@/api/records';
+import { api, publicApi } from '@/api/request';
+import { errorToast, successToast } from '@/components/toasts';
+
+import { action, type Done } from './action';
+import { newest } from './tasks';
+
+interface ServiceReply {
+  Item: ServiceListing;
+  /** The viewer's own open thread on this listing. */
+  offer?: { id: string };
+}
+
+interface ServiceState {
+  loading: boolean;
+  service: ServiceReply | null;
+  updateLoading: boolean;
+}
+
+const initialState: ServiceState = { loading: false, service: null, updateLoading: false };
+
+export const getServiceByIdRequest = action(
+  'GET_SERVICE_REQUEST',
+  (id: string, email?: string, cb?: Done) => ({
+    id,
+    email,
+    cb,
+  }),
+);
+export const getServiceByIdResponse = action('GET_SERVICE_RESPONSE', (data: ServiceReply) => ({ data }));
+export const getServiceByIdFailed = action('GET_SERVICE_FAILED', (data?: unknown) => ({ data }));
+export const updateServiceByIdRequest = action(
+  'UPDATE_SERVICE_REQUEST',
+  (id: string, data: Partial<ServiceListing>, cb?: Done) => ({ id, data, cb }),
+);
+export const updateServiceByIdResponse = action('UPDATE_SERVICE_RESPONSE', (data?: ServiceListing) => ({
+  data,
+}));
+export const updateServiceByIdFailed = action('UPDATE_SERVICE_FAILED', (data?: unknown) => ({ data }));
+
+export const service = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getServiceByIdRequest, (state) => {
+      state.loading = true;
+    })
+    .addCase(getServiceByIdResponse, (state, { data }) => {
+      state.loading = false;
+      state.service = data;
+    })
+    .addCase(getServiceByIdFailed, (state) => {
+      state.loading = false;
+      state.service = null;
+    })
+    .addCase(updateServiceByIdRequest, (state) => {
+      state.updateLoading = true;
+    })
+    .addCase(updateServiceByIdResponse, (state) => {
+      state.updateLoading = false;
+    })
+    .addCase(updateServiceByIdFailed, (state) => {
+      state.updateLoading = false;
+      state.service = null;
+    }),
+);
+
+newest(getServiceByIdRequest, {
+  run: async ({ id, email, cb }, { dispatch, wait }) => {
+    const reply = await wait(
+      (email ? api : publicApi).get<ServiceReply>('vendor', { id, email: email ?? '' }),
+    );
+    const { offer } = reply;
+    dispatch(
+      getServiceByIdResponse({ ...reply, Item: { ...required(reply.Item), ...(offer && { offer }) } }),
+    );
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(getServiceByIdFailed(error));
+    cb?.();
+  },
+});
+
+newest(updateServiceByIdRequest, {
+  run: async ({ id, data, cb }, { dispatch, wait }) => {
+    const { Item } = await wait(api.patch<{ Item?: ServiceListing }>('vendor', data, { id }));
+    dispatch(updateServiceByIdResponse(Item));
+    successToast('Service Updated');
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(updateServiceByIdFailed(error));
+    errorToast("Couldn't Update Service");
+    cb?.();
+  },
+});

@@ -1,0 +1,211 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import { requiredList } from '@/api/errors';
+import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { errorToast } from '@/components/toasts';
+
+import { action, type Done } from './action';
+import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';
+import { markHit, unmarkHit, withPage } from './hits';
+import { newest } from './tasks';
+
+interface ServicesSearchState {
+  loading: boolean;
+  list: ServiceSearchHit[];
+  cityList: ServiceSearchHit[];
+  similarList: ServiceSearchHit[];
+  filters: ServiceFilterState;
+  searchTerm: string;
+  from: number | undefined;
+  size: number | undefined;
+  suggestions: ServiceSearchHit[];
+  suggest_loading: boolean;
+  count: number;
+}
+
+const initialState: ServicesSearchState = {
+  loading: false,
+  list: [],
+  cityList: [],
+  similarList: [],
+  filters: {
+    serviceTypes: [],
+    distance: { latitude: null, longitude: null, km: '' },
+    excludeSold: true,
+    location: null,
+  },
+  searchTerm: '',
+  from: 0,
+  size: 10,
+  suggestions: [],
+  suggest_loading: false,
+  count: 0,
+};
+
+type Mark = SavedMark & { itemId: string };
+
+export const searchServicesRequest = action(
+  'SEARCH_SERVICES_REQUEST',
+  (data: ServiceSearchQuery, cb?: Done) => ({ data, cb }),
+);
+export const searchServiceResponse = action(
+  'SEARCH_SERVICES_RESPONSE',
+  (
+    data: ServiceSearchHit[],
+    from?: number,
+    count?: number,
+    cityList?: ServiceSearchHit[],
+    similarList?: ServiceSearchHit[],
+  ) => ({ data, from, count, cityList, similarList }),
+);
+export const searchServiceFailed = action('SEARCH_SERVICES_FAILED', (error?: unknown) => ({ error }));
+export const updateFilterServicesReq = action(
+  'UPDATE_FILTER_SERVICES_REQ',
+  (data: ServiceFilterState, cb?: Done) => ({ data, cb }),
+);
+export const updateFilterServicesRes = action('UPDATE_FILTER_SERVICES_RES', (data: ServiceFilterState) => ({
+  data,
+}));
+export const updateServiceSearchTermReq = action(
+  'UPDATE_SEARCH_SERVICES_TERM_REQ',
+  (data: string, cb?: Done) => ({ data, cb }),
+);
+export const updateServiceSearchTermRes = action('UPDATE_SEARCH_SERVICES_TERM_RES', (data: string) => ({
+  data,
+}));
+export const suggestionServiceRequest = action(
+  'AUTO_COMPLETE_SERVICES_REQUEST',
+  (data: ServiceSearchQuery) => ({
+    data,
+  }),
+);
+export const suggestionServiceResponse = action(
+  'AUTO_COMPLETE_SERVICES_RESPONSE',
+  (data: ServiceSearchHit[]) => ({
+    data,
+  }),
+);
+export const suggestionServiceFailed = action('AUTO_COMPLETE_SERVICES_FAILED', (error?: unknown) => ({
+  error,
+}));
+export const suggestionServicesReset = action('AUTO_COMPLETE_SERVICES_RESET');
+export const clearServiceFilters = action('CLEAR_SERVICES_FILTERS');
+export const addServiceSearchCartItem = action('ADD_SEARCH_SERVICES_CART_ITEM', (data: Mark) => ({ data }));
+export const removeServiceSearchCartItem = action('REMOVE_SEARCH_SERVICES_CART_ITEM', (data: Mark) => ({
+  data,
+}));
+export const addServiceSearchWishlistItem = action('ADD_SEARCH_SERVICES_WISHLIST_ITEM', (data: Mark) => ({
+  data,
+}));
+export const removeServiceSearchWishlistItem = action(
+  'REMOVE_SEARCH_SERVICES_WISHLIST_ITEM',
+  (data: Mark) => ({
+    data,
+  }),
+);
+
+const isService = (id: string) => (hit: ServiceSearchHit) => (hit._source.id ?? hit._id) === id;
+
+export const servicesSearch = createReducer(initialState, (builder) =>
+  builder
+    .addCase(updateFilterServicesReq, (state) => {
+      state.loading = true;
+    })
+    .addCase(updateFilterServicesRes, (state, { data }) => {
+      state.loading = false;
+      state.filters = data;
+    })
+    .addCase(searchServicesRequest, (state, { data }) => {
+      state.from = data.from;
+      state.size = data.size;
+      state.loading = data.from === 0;
+    })
+    .addCase(searchServiceResponse, (state, { data, from, count, cityList, similarList }) => {
+      state.loading = false;
+      state.list = withPage(state.list, data, from);
+      state.count = count ?? 0;
+      state.cityList = cityList ?? [];
+      state.similarList = similarList ?? [];
+    })
+    .addCase(searchServiceFailed, (state) => {
+      state.loading = false;
+    })
+    .addCase(suggestionServiceRequest, (state) => {
+      state.loading = true;
+      state.suggest_loading = true;
+    })
+    .addCase(suggestionServiceResponse, (state, { data }) => {
+      state.loading = false;
+      state.suggestions = data;
+      state.suggest_loading = false;
+    })
+    .addCase(suggestionServiceFailed, (state) => {
+      state.loading = false;
+      state.suggest_loading = false;
+    })
+    .addCase(suggestionServicesReset, (state) => {
+      state.loading = false;
+      state.suggestions = [];
+    })
+    .addCase(clearServiceFilters, (state) => {
+      for (const type of state.filters.serviceTypes) type.isSelected = false;
+    })
+    .addCase(updateServiceSearchTermRes, (state, { data }) => {
+      state.searchTerm = data;
+    })
+    .addCase(addServiceSearchCartItem, (state, { data }) => {
+      state.list = state.list.map(markHit('cart', isService(data.itemId), data));
+    })
+    .addCase(removeServiceSearchCartItem, (state, { data }) => {
+      state.list = state.list.map(unmarkHit('cart', isService(data.itemId), data));
+    })
+    .addCase(addServiceSearchWishlistItem, (state, { data }) => {
+      state.list = state.list.map(markHit('wishlist', isService(data.itemId), data));
+    })
+    .addCase(removeServiceSearchWishlistItem, (state, { data }) => {
+      state.list = state.list.map(unmarkHit('wishlist', isService(data.itemId), data));
+    }),
+);
+
+async function searchServices(query: ServiceSearchQuery) {
+  const reply = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', query);
+  return { ...reply, hits: requiredList(reply.body?.hits?.hits) };
+}
+
+newest(searchServicesRequest, {
+  run: async ({ data, cb }, { dispatch, wait }) => {
+    const { hits, body, cityResults, similar } = await wait(searchServices(data));
+    dispatch(searchServiceResponse(hits, data.from, body.count, cityResults, similar));
+    cb?.();
+  },
+  failed: ({ cb }, { dispatch }, error) => {
+    dispatch(searchServiceFailed(error));
+    errorToast('Something Went Wrong');
+    cb?.();
+  },
+});
+
+newest(suggestionServiceRequest, {
+  run: async ({ data }, { dispatch, wait }) => {
+    dispatch(suggestionServiceResponse((await wait(searchServices(data))).hits));
+  },
+  failed: (_, { dispatch }, error) => {
+    dispatch(suggestionServiceFailed(error));
+    errorToast('Something Went Wrong');
+  },
+});
+
+newest(updateServiceSearchTermReq, {
+  run: ({ data, cb }, { dispatch }) => {
+    dispatch(updateServiceSearchTermRes(data));
+    cb?.();
+  },
+});
+
+newest(updateFilterServicesReq, {
+  run: ({ data, cb }, { dispatch }) => {
+    dispatch(updateFilterServicesRes(data));
+    cb?.();
+  },
+});

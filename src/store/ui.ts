@@ -1,0 +1,79 @@
+import { createReducer } from '@reduxjs/toolkit';
+
+import type { BuyResume } from '@/api/records';
+import { api } from '@/api/request';
+
+import { action } from './action';
+import type { OrderSocketMessage } from './orders';
+import { newest } from './tasks';
+
+interface UiState {
+  /** The current screen is one on which the resume-purchase card may show. */
+  showResumeSheet: boolean;
+  resumeData: BuyResume | null;
+  /** While true, the tab bar is hidden. */
+  showBottomTabs: boolean;
+  rightDrawerOpen: boolean;
+  toggleSoryBy: boolean;
+  /** Event counter: an auction-event entry payment was reported. */
+  closePhonepayPopup: boolean;
+  closeTestDrivePopup: OrderSocketMessage | null;
+}
+
+const initialState: UiState = {
+  showResumeSheet: false,
+  resumeData: null,
+  showBottomTabs: false,
+  rightDrawerOpen: false,
+  toggleSoryBy: false,
+  closePhonepayPopup: false,
+  closeTestDrivePopup: null,
+};
+
+export const toggleResumeSheet = action('TOGGLE_RESUME_BUY_SHEET', (value: boolean) => ({ value }));
+export const getResumeBuyRequest = action('GET_RESUME_BUY_SHEET_REQUEST');
+export const getResumeBuyResponse = action('GET_RESUME_BUY_SHEET_RESPONSE', (data: BuyResume | null) => ({
+  data,
+}));
+export const toggleBottomTabs = action('TOGGLE_BOTTOM_TABS', (value: boolean) => ({ value }));
+export const toggleRightDrawer = action('TOGGLE_RIGHT_DRAWER');
+export const toggleSortBy = action('TOGGLE_SORT_BY');
+export const toggleAuctionEvent = action('EVENT_JOIN');
+export const toggleTestDriveModal = action('TEST_DRIVE', (data: OrderSocketMessage) => ({ data }));
+export const clearTestDriveData = action('CLEAR_TEST_DRIVE');
+
+export const ui = createReducer(initialState, (builder) =>
+  builder
+    .addCase(toggleResumeSheet, (state, { value }) => {
+      state.showResumeSheet = value;
+    })
+    .addCase(getResumeBuyResponse, (state, { data }) => {
+      state.resumeData = data;
+    })
+    .addCase(toggleBottomTabs, (state, { value }) => {
+      state.showBottomTabs = value;
+    })
+    .addCase(toggleRightDrawer, (state) => {
+      state.rightDrawerOpen = !state.rightDrawerOpen;
+    })
+    .addCase(toggleSortBy, (state) => {
+      state.toggleSoryBy = !state.toggleSoryBy;
+    })
+    .addCase(toggleAuctionEvent, (state) => {
+      state.closePhonepayPopup = !state.closePhonepayPopup;
+    })
+    .addCase(toggleTestDriveModal, (state, { data }) => {
+      state.closeTestDrivePopup = data;
+    })
+    .addCase(clearTestDriveData, (state) => {
+      state.closeTestDrivePopup = null;
+    }),
+);
+
+newest(getResumeBuyRequest, {
+  run: async (_, { dispatch, wait }) => {
+    const { Item } = await wait(api.get<{ Item?: BuyResume }>('buy/resume', { method: 'latest' }));
+    dispatch(getResumeBuyResponse(Item ?? null));
+  },
+  failed: (_, { dispatch }) => dispatch(getResumeBuyResponse(null)),
+});
