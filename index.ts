@@ -1,5 +1,10 @@
 import { registerRootComponent } from 'expo';
-import Constants from 'expo-constants';
-import { Text } from 'react-native';
-import React from 'react';
-registerRootComponent(() => React.createElement(Text, null, JSON.stringify(Constants.expoConfig)));
+import { AppRegistry } from 'react-native';
+
+import { startNotifications } from './src/app/push';
+import { Root } from './src/app/Root';
+
+startNotifications();
+AppRegistry.registerComponent('vantrel', () => Root);
+// The generated native projects start the component by Expo's own name for it.
+registerRootComponent(Root);

@@ -20,6 +20,8 @@ interface SearchState {
   /** Offset of the last requested page; after a failure, of the last one that arrived. */
   from: number;
   arrivedFrom: number;
+  /** The last search's body: further pages ask the same question. */
+  query: CarSearchQuery;
   size: number | undefined;
   counts: number;
   suggestions: CarSearchHit[];
@@ -33,6 +35,7 @@ const initialState: SearchState = {
   searchTerm: '',
   from: 0,
   arrivedFrom: 0,
+  query: {},
   size: 10,
   counts: 0,
   suggestions: [],
@@ -80,6 +83,7 @@ export const search = createReducer(initialState, (builder) =>
       state.loading = data.from === 0;
       state.from = data.from ?? 0;
       state.size = data.size;
+      state.query = data;
     })
     .addCase(searchResponse, (state, { data, from, counts }) => {
       state.loading = false;

@@ -1,0 +1,155 @@
+import { WEB_APP_URL } from '@/config';
+import { navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
+import type { TabName } from '@/shell/routeParams';
+import { store } from '@/store';
+
+export interface LinkEvent {
+  url: string;
+}
+
+interface Link {
+  url: string;
+  path: string;
+  query: URLSearchParams;
+}
+
+/** The site's host, and the same without its first label ("www."). */
+function siteHosts(): string[] {
+  const { host } = new URL(WEB_APP_URL);
+  const bare = host.slice(host.indexOf('.') + 1);
+  const hasBareForm = /^[a-z][^.]*\.[^.]+\.[a-z]/.test(host);
+  return hasBareForm ? [host, bare] : [host];
+}
+
+function readLink(url: string): Link | undefined {
+  try {
+    const { protocol, host, pathname, searchParams } = new URL(url);
+    const isOurs = protocol === new URL(WEB_APP_URL).protocol && siteHosts().includes(host);
+    const path = pathname.length > 1 ? pathname.replace(/\/$/, '') : pathname;
+    return isOurs ? { url, path, query: searchParams } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const lastSegment = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** Share links end with the record's id, a UUID: five groups. */
+function idAtEnd(path: string) {
+  const groups = lastSegment(path).split('-').slice(-5);
+  return groups.length === 5 ? groups.join('-') : undefined;
+}
+
+/** "/best-car-ac-service-services" asks for the category "Ac Service". */
+function serviceTypeOf(path: string) {
+  const words = path.split('-').filter((word) => word.toLowerCase() !== 'car');
+  return words
+    .slice(1, -1)
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+}
+
+function openCar({ path, query }: Link) {
+  const carId = idAtEnd(path);
+  if (!carId) return openTab('Browse');
+  navigate('Car', { carId, ...(query.has('voiceEnabled') && { voiceEnabled: true }) });
+}
+
+function openService({ path }: Link) {
+  const id = idAtEnd(path);
+  if (id) navigate('ServiceDetails', { id });
+  else openTab('Services');
+}
+
+function openOwnCars({ path, query }: Link) {
+  const sold = query.get('sold') === 'true';
+  if (sold) return overMyVehicles({ name: 'Selling', params: { sold: 'true', visible: 'false' } });
+  if (path.includes('/my-cars')) {
+    return overMyVehicles({ name: 'Selling', params: { sold: 'false', visible: 'true', index: 1 } });
+  }
+  if (path.includes('/auction-events')) return overMyVehicles({ name: 'Auctions' });
+  overMyVehicles({ name: path.includes('/certified-screen') ? 'CertifiedScreen' : 'Bids' });
+}
+
+type StackScreen = Parameters<typeof resetTab>[1];
+const overMyVehicles = (screen: StackScreen) => resetTab('MyVehiclesStack', { name: 'MyVehicles' }, screen);
+
+const tab = (name: TabName) => () => openTab(name);
+const above = (screen: StackScreen) => () => overMyVehicles(screen);
+const page =
+  (title: string) =>
+  ({ url }: Link) =>
+    navigate('Webview', { url, title });
+
+const openProfile = () => {
+  if (store.getState().user.user) openInTab('Sign In', 'Profile');
+  else openTab('Sign In');
+};
+
+/** In this order: the first rule one of whose texts stands in the link's path opens the screen. */
+const rules: [texts: string[], open: (link: Link) => void][] = [
+  [['/products/buy'], openCar],
+  [['/services/'], openService],
+  [['/cars/edit'], ({ path }) => overMyVehicles({ name: 'CarUpload', params: { carId: lastSegment(path) } })],
+  [
+    ['/service/edit'],
+    ({ path }) =>
+      resetTab(
+        'MyServicesStack',
+        { name: 'MyServices' },
+        { name: 'ServiceUpload', params: { id: lastSegment(path) } },
+      ),
+  ],
+  [['/services'], tab('Services')],
+  [['/auctions'], () => navigate('Events')],
+  [['/dashboard'], above({ name: 'Dashboard' })],
+  [['/my-cars', '/auction-events', '/certified-screen', '/bids'], openOwnCars],
+  [
+    ['/my-leads'],
+    ({ query }) => overMyVehicles({ name: 'DealerLeads', params: { leadType: query.get('leadType') ?? '' } }),
+  ],
+  [['/my-followup'], above({ name: 'DealerLeadsFollowUp' })],
+  [['/user-offers'], above({ name: 'UserOffers' })],
+  [['/my-whatsapp-auto-leads'], above({ name: 'DealerLeadsWhatsapp' })],
+  [['/test-drive-list'], above({ name: 'TestDriveList' })],
+  [['/used-cars-for-sale', '/buy', '/catalog/products'], tab('Browse')],
+  [['/sell'], tab('Sell')],
+  [['/insurance'], () => navigate('Insurance')],
+  [['/loans'], () => navigate('CarLoan')],
+  [['/rto'], () => navigate('RTO')],
+  [['/whatsapp-service'], () => navigate('WhatsappService')],
+  [['terms'], page('Terms and Conditions')],
+  [['/faq'], page('FAQs')],
+  [['/about-us'], page('About Us')],
+  [['/privacy-policy'], page('Privacy Policy')],
+  [['/contact-us'], page('Contact Us')],
+  [['/blog/'], page('Blog')],
+  [['/blogs'], page('Blogs')],
+  [['/best-'], ({ path }) => openInTab('Services', 'Services', { serviceType: serviceTypeOf(path) })],
+  [['/account-profile'], tab('Sign In')],
+  [
+    ['/eventDetails'],
+    ({ query }) =>
+      resetTab(
+        'Browse',
+        { name: 'Browse' },
+        { name: 'Events' },
+        { name: 'EventDetails', params: { id: query.get('id') ?? '' } },
+      ),
+  ],
+  [['/account/profile'], openProfile],
+  [['/returnpolicy'], page('Return Policy')],
+  [['/shippingpolicy'], page('Shipping Policy')],
+  [['/car-news'], page('Car News')],
+  [['/whitepapers'], page('White Papers')],
+  [['/promotions'], page('Promotions')],
+  [['/ebooks'], page('Ebooks')],
+];
+
+/** Opens what a link of the operator's site stands for. Any other address changes nothing. */
+export function handleDeepLink({ url }: LinkEvent) {
+  const link = readLink(url);
+  if (!link) return;
+  if (link.path === '/') return openTab('Home');
+  rules.find(([texts]) => texts.some((text) => link.path.includes(text)))?.[1](link);
+}

@@ -1,0 +1,72 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+
+import { navigationRef } from '@/shell/navigation';
+import type { RouteName } from '@/shell/routeParams';
+import { useStoreDispatch } from '@/store';
+import { toggleResumeSheet } from '@/store/ui';
+import { Colors } from '@/theme';
+
+import { CustomDrawer } from '../drawer/CustomDrawer';
+import { MainTab } from './MainTab';
+import { routes } from './routes';
+import { screenLayout } from './TabStack';
+
+const Drawer = createDrawerNavigator();
+
+/** Screens that the side drawer opens full screen, in place of the tabs. */
+const drawerScreens: RouteName[] = [
+  'Bids',
+  'BuyingScreen',
+  'History',
+  'ScheduleScreen',
+  'Selling',
+  'Webview',
+];
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } };
+
+/**
+ * The browser's Back is the app's back, but addresses stay out of it: links are read in one place only.
+ */
+const linking = {
+  enabled: 'auto' as const,
+  prefixes: [],
+  getStateFromPath: () => undefined,
+  getPathFromState: () => '/',
+};
+
+/** Where the resume-purchase card may show. */
+export const showResumeOrNot = (name?: string) =>
+  !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
+
+export function AppNavigator() {
+  const dispatch = useStoreDispatch();
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      linking={linking}
+      navigationInChildEnabled
+      documentTitle={{ enabled: false }}
+      onReady={() => dispatch(toggleResumeSheet(true))}
+      onStateChange={() =>
+        dispatch(toggleResumeSheet(showResumeOrNot(navigationRef.getCurrentRoute()?.name)))
+      }
+    >
+      <StatusBar style="dark" backgroundColor={Colors.white} />
+      <Drawer.Navigator
+        id="LeftDrawer"
+        screenOptions={{ headerShown: false }}
+        screenLayout={screenLayout}
+        drawerContent={(props) => <CustomDrawer {...props} />}
+      >
+        <Drawer.Screen name="Browse" component={MainTab} />
+        {drawerScreens.map((name) => (
+          <Drawer.Screen key={name} name={name} component={routes[name].component} initialParams={{}} />
+        ))}
+      </Drawer.Navigator>
+    </NavigationContainer>
+  );
+}

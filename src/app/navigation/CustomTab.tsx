@@ -1,0 +1,87 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useEffect, useState, type ComponentProps } from 'react';
+import { Keyboard, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { logEvent } from '@/shell/analytics';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+
+import { styles } from './CustomTab.styles';
+import { getTabHiddenRoutes } from './routes';
+
+type Icon = ComponentProps<typeof Ionicons>['name'];
+
+interface TabButton {
+  label: string;
+  icon: Icon;
+  filledIcon: Icon;
+}
+
+/** By tab route. The menu's tab keeps its route name while its button changes with the sign-in. */
+const buttons: Record<string, TabButton> = {
+  Home: { label: 'Home', icon: 'home-outline', filledIcon: 'home' },
+  Sell: { label: 'Sell', icon: 'pricetag-outline', filledIcon: 'pricetag' },
+  Browse: { label: 'Buy', icon: 'car-outline', filledIcon: 'car' },
+  Services: { label: 'Services', icon: 'settings-outline', filledIcon: 'settings' },
+  MyVehiclesStack: { label: 'Dashboard', icon: 'grid-outline', filledIcon: 'grid' },
+  MyServicesStack: { label: 'Dashboard', icon: 'grid-outline', filledIcon: 'grid' },
+  'Sign In': { label: 'Sign In', icon: 'person-outline', filledIcon: 'person' },
+};
+const menuButton: TabButton = { label: 'Menu', icon: 'menu-outline', filledIcon: 'menu' };
+
+function useKeyboardShown() {
+  const [shown, setShown] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  return shown;
+}
+
+export function CustomTab({ state, navigation }: BottomTabBarProps) {
+  const signedIn = useStore(({ user }) => user.user !== null);
+  const raisedSheet = useStore(({ ui }) => ui.showBottomTabs);
+  const keyboardShown = useKeyboardShown();
+  const { bottom } = useSafeAreaInsets();
+
+  const focused = state.routes[state.index];
+  const screen = focused && (getFocusedRouteNameFromRoute(focused) ?? '');
+  if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen ?? '')) return null;
+
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
+      {state.routes.map(({ key, name }, index) => {
+        const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
+        const selected = index === state.index;
+        const open = () => {
+          navigation.navigate(name);
+          logEvent('bottom_tab_mobile_click', 'BOTTOM_TAB_NAVIGATION', { route: label });
+        };
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-label={label}
+            aria-selected={selected}
+            style={styles.button}
+            onPressIn={open}
+            onAccessibilityTap={open}
+          >
+            <Ionicons
+              name={selected ? filledIcon : icon}
+              size={22}
+              color={selected ? Colors.primary_Color : Colors.grey}
+            />
+            <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,43 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useNavigationState, useRoute } from '@react-navigation/native';
+
+import type { RouteName } from '@/shell/routeParams';
+import { useStore } from '@/store';
+
+import { CustomTab } from './CustomTab';
+import { TabStack } from './TabStack';
+
+const Tab = createBottomTabNavigator();
+
+/** A tab that starts anew each time: it holds its screens only while it is the chosen one. */
+function RestartingStack({ first }: { first: RouteName }) {
+  const { key } = useRoute();
+  const chosen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
+  return chosen ? <TabStack first={first} /> : null;
+}
+
+const HomeStack = () => <TabStack first="Home" />;
+const SellStackTwo = () => <RestartingStack first="Sell" />;
+const BrowseStack = () => <RestartingStack first="Browse" />;
+const ServiceStack = () => <TabStack first="Services" />;
+const MyVehiclesStack = () => <RestartingStack first="MyVehicles" />;
+const MyServicesStack = () => <RestartingStack first="MyServices" />;
+function MenuStack() {
+  const signedIn = useStore((state) => state.user.user !== null);
+  return <RestartingStack first={signedIn ? 'Menu' : 'Login'} />;
+}
+
+export function MainTab() {
+  const role = useStore((state) => state.user.user?.role);
+  return (
+    <Tab.Navigator tabBar={(props) => <CustomTab {...props} />} screenOptions={{ headerShown: false }}>
+      <Tab.Screen name="Home" component={HomeStack} />
+      <Tab.Screen name="Sell" component={SellStackTwo} />
+      <Tab.Screen name="Browse" component={BrowseStack} />
+      <Tab.Screen name="Services" component={ServiceStack} />
+      {role && role !== 'service' && <Tab.Screen name="MyVehiclesStack" component={MyVehiclesStack} />}
+      {role === 'service' && <Tab.Screen name="MyServicesStack" component={MyServicesStack} />}
+      <Tab.Screen name="Sign In" component={MenuStack} />
+    </Tab.Navigator>
+  );
+}

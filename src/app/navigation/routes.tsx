@@ -1,0 +1,148 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { lazy, type ComponentType } from 'react';
+
+import type { RouteName } from '@/shell/routeParams';
+import { Colors, Fonts } from '@/theme';
+
+import { ComingScreen } from './ComingScreen';
+
+/** When a route exists at all. */
+export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
+
+interface Route {
+  component: ComponentType<never>;
+  exists: Condition;
+  /** The tab bar stays while the route is on top. */
+  tabBar?: boolean;
+  options?: NativeStackNavigationOptions;
+}
+
+type Row = Partial<Omit<Route, 'component'>> & {
+  /** Loaded when the route is first opened, so the start stays small however many screens there are. */
+  screen?: () => Promise<ComponentType<never>>;
+};
+
+const ownHeader: NativeStackNavigationOptions = { headerShown: true };
+const plainHeader: NativeStackNavigationOptions = {
+  headerShown: true,
+  headerTitleAlign: 'center',
+  headerTitleStyle: { ...Fonts.fontMedium, fontSize: 20, color: Colors.black },
+  headerShadowVisible: true,
+};
+
+const rows: Record<RouteName, Row> = {
+  AddCondtionsTab: { exists: 'notService' },
+  Auctions: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn' },
+  Browse: { tabBar: true },
+  Buy: {},
+  BuyingScreen: { exists: 'notService' },
+  CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
+  Camera: {},
+  Car: {},
+  CarBids: { exists: 'signedIn' },
+  CarLoan: {},
+  CarUpload: {},
+  CertifiedScreen: {},
+  CertifierAuctionsScreen: { exists: 'notService' },
+  CertifierScreen: { exists: 'notService' },
+  'Change Password': { exists: 'signedIn' },
+  ChatBox: { options: ownHeader },
+  ChooseDealer: { exists: 'notService' },
+  ClickAndScan: {},
+  ConditionsTabs: { exists: 'notService' },
+  Dashboard: {},
+  DealerDetails: { exists: 'signedIn' },
+  DealerLeads: { exists: 'notService' },
+  DealerLeadsFollowUp: { exists: 'notService' },
+  DealerLeadsWhatsapp: { exists: 'notService' },
+  Dealers: { exists: 'signedIn' },
+  DirectDeal: {},
+  Email: { exists: 'signedIn', tabBar: true },
+  EventDetails: {},
+  Events: {},
+  Filter: {},
+  ForgotPass: { exists: 'signedOut', tabBar: true },
+  Help: { options: plainHeader },
+  History: { exists: 'signedIn' },
+  Home: { tabBar: true },
+  Insurance: {},
+  InsuranceList: { exists: 'notService' },
+  IPL: {},
+  LeadDetails: {},
+  Leads: { exists: 'signedIn' },
+  LoanReport: {},
+  LoansScreen: {},
+  LoanSteps: {},
+  Login: { exists: 'signedOut', tabBar: true },
+  LoginEmail: { exists: 'signedOut', tabBar: true },
+  MapsDirection: {},
+  MapsSearch: {},
+  MapsSearchServices: {},
+  Menu: { exists: 'signedIn', tabBar: true },
+  MyCars: { exists: 'signedIn' },
+  MyServices: { exists: 'service', tabBar: true },
+  MyVehicles: { exists: 'notService', tabBar: true },
+  NewOrder: {},
+  Notes: { exists: 'notService' },
+  Notifications: { exists: 'signedIn' },
+  Offers: { exists: 'signedIn' },
+  OffersTab: { exists: 'notService', options: ownHeader },
+  Orders: { exists: 'signedIn', tabBar: true },
+  Payments: { exists: 'signedIn' },
+  Profile: { exists: 'signedIn' },
+  Push: { exists: 'signedIn' },
+  Reports: { exists: 'signedIn' },
+  ResetPass: { exists: 'signedOut', tabBar: true },
+  RTO: {},
+  RTODetails: {},
+  Scan: {},
+  ScanService: { exists: 'service' },
+  ScheduleDetails: { exists: 'signedIn' },
+  ScheduleScreen: { exists: 'notService' },
+  Search: { exists: 'signedIn' },
+  SearchScreen: {},
+  SelfieCamera: { exists: 'signedIn' },
+  Sell: { tabBar: true },
+  Selling: { exists: 'notService' },
+  Service: { exists: 'signedIn' },
+  ServiceChat: { options: ownHeader },
+  ServiceDetails: {},
+  ServiceOffersTab: { exists: 'service', options: ownHeader },
+  ServiceOrder: { exists: 'signedIn' },
+  Services: { tabBar: true },
+  ServiceSearch: {},
+  ServicesList: { exists: 'service', tabBar: true },
+  ServiceUpload: {},
+  Signup: { exists: 'signedOut', tabBar: true },
+  SlotDetails: {},
+  SMS: { exists: 'signedIn', tabBar: true },
+  TestDrive: {},
+  TestDriveDetails: {},
+  TestDriveList: { exists: 'notService' },
+  TestDriveListScreen: { exists: 'notService' },
+  UserOffers: { exists: 'notService' },
+  VerificationBuyer: { exists: 'signedIn' },
+  VerifyAadhaar: {},
+  View360: { exists: 'signedIn', options: { gestureEnabled: false } },
+  VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
+  Webview: { exists: 'signedIn' },
+  WhatsappService: {},
+  Wishlist: { exists: 'signedIn', tabBar: true },
+};
+
+const toRoute = ({ screen, exists = 'always', ...row }: Row): Route => ({
+  ...row,
+  exists,
+  component: screen ? lazy(async () => ({ default: await screen() })) : ComingScreen,
+});
+
+export const routes = Object.fromEntries(
+  Object.entries(rows).map(([name, row]) => [name, toRoute(row)]),
+) as Record<RouteName, Route>;
+
+/** True: the tab bar shows on this route. */
+export const getTabHiddenRoutes = (name: string) => {
+  const route = (routes as Partial<Record<string, Route>>)[name];
+  return route === undefined || route.tabBar === true;
+};

@@ -1,0 +1,161 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+
+import { errorToast, successToast } from '@/components/toasts';
+import { store } from '@/store';
+import { refreshCar, updateCarBadges, updateCarCertifier } from '@/store/cars';
+import { getNotificationRequest } from '@/store/notification';
+import {
+  refreshAllOrdersAction,
+  refreshOrderAction,
+  setOrderNotificationAction,
+  type OrderSocketMessage,
+} from '@/store/orders';
+import {
+  addedDealerWalletAction,
+  dealerSubscribedAction,
+  getMoreBidsAction,
+  getRcDetailsAction,
+  getUserPaymentCustomerAction,
+  getUserPaymentsAccountAction,
+  serviceSubscribedAction,
+  updateBookNowAction,
+  updateServiceBuyAction,
+} from '@/store/payments';
+import { mergeUser } from '@/store/session';
+import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
+import { getUserRequest } from '@/store/user';
+
+type Message = OrderSocketMessage;
+type Actions = (message: Message) => UnknownAction[];
+
+interface OrderEvent {
+  atOnce?: Actions;
+  /** A payment: its outcome is told a little later, when the screens have fetched what it changed. */
+  payment?: {
+    delay?: number;
+    always?: Actions;
+    succeeded: string | ((message: Message) => string);
+    onSuccess?: Actions;
+    failed: string;
+  };
+}
+
+const refreshesOrder: OrderEvent = {
+  atOnce: (message) => [refreshOrderAction(), setOrderNotificationAction(message)],
+};
+const refreshesCar: OrderEvent = { atOnce: (message) => [refreshCar(message)] };
+
+/** What each kind of server event does. */
+const events: Record<string, OrderEvent> = {
+  customer: { atOnce: () => [getUserPaymentCustomerAction()] },
+  account: { atOnce: () => [getUserPaymentsAccountAction()] },
+  carOrder: refreshesOrder,
+  serviceOrder: refreshesOrder,
+  ALL_ORDERS: { atOnce: () => [refreshAllOrdersAction()] },
+  vehicleHistory: refreshesCar,
+  'car-media-edit': refreshesCar,
+  serviceProvider: {
+    payment: {
+      delay: 3000,
+      always: () => [serviceSubscribedAction()],
+      succeeded: 'Subscribed Succesfully',
+      failed: 'Failed To Subscribe',
+    },
+  },
+  dealer: {
+    payment: {
+      always: () => [addedDealerWalletAction()],
+      succeeded: 'Added Money Succesfully',
+      onSuccess: () => [getUserRequest()],
+      failed: 'Failed To Add Money',
+    },
+  },
+  dealer_subscribe: {
+    payment: {
+      always: () => [dealerSubscribedAction()],
+      succeeded: ({ badge }) =>
+        badge === 'dealer_free' ? 'Unsubscribed Succesfully' : 'Subscribed Succesfully',
+      failed: 'Failed To Subscribed',
+    },
+  },
+  paymentCar: {
+    payment: {
+      succeeded: 'Car Promoted Succesfully',
+      onSuccess: ({ badge = '' }) => [updateCarBadges(badge)],
+      failed: 'Failed To Promoted Car',
+    },
+  },
+  certifier: {
+    payment: {
+      succeeded: 'Certifier Intiated Successfully',
+      onSuccess: ({ certifier = '', badge = '' }) => [updateCarCertifier(certifier), updateCarBadges(badge)],
+      failed: 'Failed To Promoted Car',
+    },
+  },
+  serviceBuy: {
+    atOnce: () => [updateServiceBuyAction()],
+    payment: { succeeded: 'Service Purchased Succesfully', failed: 'Failed To Purchase Service' },
+  },
+  auctionEvent: {
+    atOnce: () => [toggleAuctionEvent()],
+    payment: { succeeded: 'Event Joined Successfully', failed: 'Failed To Purchase Service' },
+  },
+  test_drive: {
+    atOnce: (message) => [toggleTestDriveModal({ ...message })],
+    payment: { succeeded: 'Test Drive Booked Successfully', failed: 'Failed To Book Test Drive' },
+  },
+  bid_token: {
+    atOnce: () => [updateBookNowAction()],
+    payment: { succeeded: 'Booking Successfully', failed: 'Failed To Book' },
+  },
+  bids_increment: {
+    atOnce: () => [getMoreBidsAction()],
+    payment: { succeeded: 'You Got More Bids', failed: 'Failed To Book' },
+  },
+  rc_amount: {
+    payment: {
+      succeeded: 'Payment Done Successfully',
+      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData)],
+      failed: 'Failed To Book',
+    },
+  },
+};
+
+function readMessage(frame: string): Message | undefined {
+  try {
+    const value: unknown = JSON.parse(frame);
+    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const run = (actions: Actions | undefined, message: Message) => actions?.(message).forEach(store.dispatch);
+
+function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
+  run(payment.always, message);
+  if (message.status === 'pending') return successToast('Processing');
+  if (message.status !== 'success') return errorToast(payment.failed);
+  if (message.user) mergeUser(email, message.user);
+  run(payment.onSuccess, message);
+  successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));
+}
+
+/** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
+export function handleOrderEvent(frame: string, email: string) {
+  const message = readMessage(frame);
+  if (!message || message.type === 'verifyUser') return;
+
+  const { atOnce, payment }: OrderEvent = events[message.type ?? ''] ?? {};
+  run(atOnce, message);
+  if (payment) setTimeout(() => tellOutcome(payment, message, email), payment.delay ?? 2000);
+
+  if (message.type === 'vehicleHistory' || message.type === 'car-media-edit') {
+    if (message.paymentError) return;
+    if (message.success) successToast('success', message.message);
+    else errorToast('error', message.message);
+  }
+  setTimeout(() => {
+    if (store.getState().user.user?.email === email) store.dispatch(getNotificationRequest(0));
+  }, 4000);
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { Platform, Text, View } from 'react-native';
+
+import { UPDATE_IMAGE } from '@/assets';
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { GOOGLE_APP_URL, IOS_APP_URL } from '@/config';
+import { openLink } from '@/platform/openLink';
+
+import { styles } from './AppUpdateModal.styles';
+
+interface Props {
+  onClose: () => void;
+  /** The update may not be put off. */
+  hardUpdate: boolean;
+}
+
+export function AppUpdateModal({ onClose, hardUpdate }: Props) {
+  const openStore = () => openLink(Platform.OS === 'ios' ? IOS_APP_URL : GOOGLE_APP_URL);
+  const button = hardUpdate ? styles.wideButton : styles.button;
+  return (
+    <View style={styles.page}>
+      <Image source={UPDATE_IMAGE} style={styles.picture} contentFit="cover" />
+      <View style={styles.texts}>
+        <Text style={styles.title}>Unlock the latest and greatest features on Vantrel! 🚗✨</Text>
+        <Text style={styles.text}>
+          We’ve packed in exciting updates to enhance your car buying, selling, and servicing experience. From
+          improved performance to new tools that make your journey smoother, this update has it all. Don’t
+          miss out on the enhancements designed just for you.
+        </Text>
+        <Text style={styles.call}>
+          Update now to enjoy the full Vantrel experience and stay ahead of the curve!
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        {!hardUpdate && <UIOutlineButton text="Cancel" containerStyle={button} onPress={onClose} />}
+        <UIButton text="Update Now" containerStyle={button} onPress={openStore} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/theme';
+
+export const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    borderWidth: 2,
+    borderColor: Colors.yellow,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 999,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  icon: { width: 49, height: 49 },
+});

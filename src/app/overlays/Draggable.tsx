@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { lazy, Suspense, useState } from 'react';
+import { Animated, PanResponder, useWindowDimensions } from 'react-native';
+
+import { AI_BOT_ICON } from '@/assets';
+import { CURRENT_ENV } from '@/config';
+
+import { settle, type Point } from './bubble';
+import { styles } from './Draggable.styles';
+
+const LiveChat = lazy(async () => ({ default: (await import('./LiveChat')).LiveChat }));
+
+/** The live-chat bubble: a tap opens the chat, a finger moves it out of the way. */
+export function Draggable() {
+  const screen = useWindowDimensions();
+  const [chatOpen, setChatOpen] = useState(false);
+  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 120 });
+  const [offset] = useState(() => new Animated.ValueXY());
+
+  const drop = (dx: number, dy: number) => {
+    const target = settle({ x: resting.x + dx, y: resting.y + dy }, resting, screen);
+    const toValue = { x: target.x - resting.x, y: target.y - resting.y };
+    Animated.spring(offset, { toValue, friction: 5, useNativeDriver: false }).start(() => {
+      setResting(target);
+      offset.setValue({ x: 0, y: 0 });
+    });
+  };
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: Animated.event([null, { dx: offset.x, dy: offset.y }], { useNativeDriver: false }),
+    onPanResponderRelease: (_, { dx, dy }) => {
+      if (dx === 0 && dy === 0) setChatOpen(true);
+      else drop(dx, dy);
+    },
+    onPanResponderTerminate: (_, { dx, dy }) => drop(dx, dy),
+  });
+
+  if (CURRENT_ENV !== 'prod') return null;
+  return (
+    <>
+      <Animated.View
+        {...panHandlers}
+        role="button"
+        aria-label="Open the live chat"
+        onAccessibilityTap={() => setChatOpen(true)}
+        style={[
+          styles.bubble,
+          { left: resting.x, top: resting.y, transform: offset.getTranslateTransform() },
+        ]}
+      >
+        <Image source={AI_BOT_ICON} style={styles.icon} />
+      </Animated.View>
+      {chatOpen && (
+        <Suspense fallback={null}>
+          <LiveChat onClose={() => setChatOpen(false)} />
+        </Suspense>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { WebPage } from '@/components/WebPage';
+import { TAWK_API_KEY, TAWK_URL } from '@/config';
+import { Colors, Fonts } from '@/theme';
+
+export function LiveChat({ onClose }: { onClose: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Modal animationType="slide" onRequestClose={onClose}>
+      <View style={[styles.header, { marginTop: top }]}>
+        <Pressable role="button" aria-label="Back" hitSlop={10} onPress={onClose}>
+          <Ionicons name="chevron-back" size={28} color={Colors.black} />
+        </Pressable>
+        <Text style={styles.title}>Vantrel AI Assitant</Text>
+      </View>
+      <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 60, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, gap: 8 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.black },
+});

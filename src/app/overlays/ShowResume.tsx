@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Image } from 'expo-image';
+import { Pressable, Text, View } from 'react-native';
+
+import { api } from '@/api/request';
+import { NO_CAR_IMAGE } from '@/assets';
+import { navigate } from '@/shell/navigation';
+import { useStore, useStoreDispatch } from '@/store';
+import { getResumeBuyResponse } from '@/store/ui';
+import { Colors } from '@/theme';
+
+import { styles } from './ShowResume.styles';
+
+/** Invites the user to go on with an unfinished checkout. */
+export function ShowResume() {
+  const resume = useStore((state) => state.ui.resumeData);
+  const dispatch = useStoreDispatch();
+  // A checkout of a service, or of a car that is gone, has nothing to go on with.
+  if (!resume || resume.serviceId || !resume.carItem) return null;
+
+  const { id, carId, carAmount, carItem } = resume;
+  const { make, model, year, vin, series, mileage, price, thumbnail } = carItem;
+
+  const goOn = () =>
+    navigate('Buy', {
+      carId,
+      carAmount,
+      token_amount: price?.open_price,
+      vin,
+      make,
+      model,
+      series,
+      mileage,
+      itemType: 'car',
+      resumeId: id,
+    });
+  const dismiss = () => {
+    api.post('buy/resume', { show: false, id }).catch(() => undefined);
+    dispatch(getResumeBuyResponse(null));
+  };
+
+  return (
+    <View style={styles.bar}>
+      <Image source={thumbnail || NO_CAR_IMAGE} style={styles.picture} contentFit="cover" />
+      <View style={styles.texts}>
+        <Text style={styles.car} numberOfLines={1}>
+          {make} {model} {year}
+        </Text>
+        <Pressable role="button" aria-label="Continue" style={styles.goOn} hitSlop={8} onPress={goOn}>
+          <Text style={styles.goOnText}>Continue</Text>
+          <Ionicons name="arrow-forward" size={15} color={Colors.orange} />
+        </Pressable>
+      </View>
+      <Pressable role="button" aria-label="Dismiss" style={styles.close} hitSlop={8} onPress={dismiss}>
+        <Ionicons name="close" size={16} color={Colors.white} />
+      </Pressable>
+    </View>
+  );
+}

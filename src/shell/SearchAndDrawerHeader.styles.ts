@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    minHeight: 56,
+    backgroundColor: Colors.white,
+  },
+  overBanner: { backgroundColor: Colors.transparent },
+  left: { minWidth: 60, flexDirection: 'row', alignItems: 'center' },
+  subTitle: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.gray },
+  search: { flex: 1, marginHorizontal: 4 },
+  searchOverBanner: { borderWidth: 0 },
+  logo: { flex: 1, height: 30 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h3, flex: 1, color: Colors.black, textAlign: 'center' },
+  right: { minWidth: 60, alignItems: 'flex-end' },
+  badge: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    minWidth: 18,
+    height: 18,
+    borderRadius: 9,
+    paddingHorizontal: 4,
+    backgroundColor: Colors.gradient_primary,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  badgeText: { ...Fonts.fontSemiBold, fontSize: 10, color: Colors.white },
+});

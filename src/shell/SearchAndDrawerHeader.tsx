@@ -1,0 +1,119 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { S3_URL, WEB_APP_URL } from '@/config';
+import { useStore, useStoreDispatch } from '@/store';
+import { toggleRightDrawer } from '@/store/ui';
+import { Colors } from '@/theme';
+
+import { SearchBox, type SearchBoxProps } from './SearchBox';
+import { styles } from './SearchAndDrawerHeader.styles';
+
+interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'handleSubmit'> {
+  showBack?: boolean;
+  /** Stands right of the back arrow. */
+  subTitle?: string;
+  /** Takes the place of going back, and is called when the search field is touched. */
+  onPress?: () => void;
+  showSearch?: boolean;
+  isShowLogo?: boolean;
+  title?: string;
+  showNotifications?: boolean;
+  /** The bar lies over the home screen's banner. */
+  fromHome?: boolean;
+}
+
+const webAddress = new URL(WEB_APP_URL).host;
+
+export function SearchAndDrawerHeader({
+  showBack = false,
+  subTitle = '',
+  onPress,
+  showSearch = false,
+  isShowLogo = false,
+  title = '',
+  showNotifications = true,
+  fromHome = false,
+  ...search
+}: Props) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+  const iconColor = fromHome ? Colors.black : Colors.gray;
+  const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
+  const goBack = onPress ?? (() => navigation.canGoBack() && navigation.goBack());
+
+  return (
+    <View style={[styles.bar, fromHome && styles.overBanner, { paddingTop: top + 8 }]}>
+      {showBack ? (
+        <Pressable
+          role="button"
+          aria-label={subTitle || 'Back'}
+          style={styles.left}
+          hitSlop={8}
+          onPress={goBack}
+        >
+          <Ionicons name="chevron-back" size={26} color={iconColor} />
+          {subTitle !== '' && <Text style={styles.subTitle}>{subTitle}</Text>}
+        </Pressable>
+      ) : (
+        <Pressable
+          role="button"
+          aria-label="Open the menu"
+          style={styles.left}
+          hitSlop={8}
+          onPress={openDrawer}
+        >
+          <Ionicons name="menu" size={28} color={iconColor} />
+        </Pressable>
+      )}
+      {showSearch && (
+        <SearchBox
+          {...search}
+          placeholder={`Search ${webAddress}`}
+          leftSearchIconSize={17}
+          containerStyle={[styles.search, fromHome && styles.searchOverBanner]}
+          onPressIn={onPress}
+        />
+      )}
+      {isShowLogo && !showSearch && (
+        <Image
+          source={`${S3_URL}assets/logos/Vantrel.png`}
+          alt="vantrel"
+          style={styles.logo}
+          contentFit="contain"
+        />
+      )}
+      {title !== '' && (
+        <Text style={styles.title} role="heading" numberOfLines={1}>
+          {title}
+        </Text>
+      )}
+      {showNotifications ? <Bell color={iconColor} /> : <View style={styles.right} />}
+    </View>
+  );
+}
+
+function Bell({ color }: { color: string }) {
+  const unread = useStore((state) => (state.user.user ? state.notification.unreadCounts : 0));
+  const dispatch = useStoreDispatch();
+  const label = unread > 0 ? `Notifications, ${unread} unread` : 'Notifications';
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      style={styles.right}
+      hitSlop={8}
+      onPress={() => dispatch(toggleRightDrawer())}
+    >
+      <Ionicons name="notifications-outline" size={25} color={color} />
+      {unread > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{unread}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,45 @@
+import { Platform } from 'react-native';
+
+import { CURRENT_ENV } from '@/config';
+import { sendEvent } from '@/platform/analytics';
+import { getIpAddress } from '@/platform/network';
+import { store } from '@/store';
+
+export { ScreenNames, SellEvents } from './screenNames';
+
+const platformLetter = Platform.OS === 'android' ? 'A' : 'I';
+const reports = CURRENT_ENV === 'prod';
+
+/** Reports what the user did, or what a screen loaded. It never fails towards the caller. */
+export async function logEvent(event: string, screen = '', extra: Record<string, unknown> = {}) {
+  if (!reports) return;
+  const { user } = store.getState().user;
+  try {
+    await sendEvent(event, {
+      user: user?.email ?? '',
+      phone: user?.number ?? '',
+      date: Date.now(),
+      ip: await getIpAddress(),
+      screenName: platformLetter + screen,
+      ...extra,
+    });
+  } catch (error) {
+    console.warn(error);
+  }
+}
+
+/** Reports that a screen was opened; screens call it once, when they are first shown. */
+export async function registerScreen(name: string) {
+  if (!reports) return;
+  const { user } = store.getState().user;
+  try {
+    await sendEvent('register_screen', {
+      screen_name: platformLetter + name,
+      ...(user && { userId: user.userId }),
+      date: Date.now(),
+      ip: await getIpAddress(),
+    });
+  } catch (error) {
+    console.warn('initScreen error: ', error);
+  }
+}

@@ -1,0 +1,17 @@
+import { clearAuthToken } from '@/api/authToken';
+import { queryClient } from '@/api/queryClient';
+import type { UserAccount } from '@/api/records';
+
+import { store } from './index';
+import { logOut, setUser } from './user';
+
+export async function signOut() {
+  store.dispatch(logOut());
+  queryClient.clear();
+  await clearAuthToken();
+}
+
+/** For answers that take their time: they may not reach the record of whoever signed in meanwhile. */
+export function mergeUser(email: string, fields: Partial<UserAccount>) {
+  if (store.getState().user.user?.email === email) store.dispatch(setUser(fields));
+}
