@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+
+import { family, type SignedCall } from '../http/family';
+import { refuse } from '../http/refusal';
+import { mayChange, project } from '../http/rules';
+import type { Car } from '../records';
+import { buckets } from '../search/aggregations';
+import { equipments, knownVehicles } from '../seeds/catalogue';
+import { conditionQuestions } from '../seeds/conditions';
+import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
+import type { World } from '../world';
+import { carOperations, operationOf } from './carOperations';
+
+export const carFamily = family('message', (anyone, signedIn) => {
+  anyone.get('car', ({ world, user, query }) => {
+    const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
+    const fields = query.text('fields').split(',').filter(Boolean);
+    const seller = world.users.find((entry) => entry.userId === car.seller_id);
+    const auctionEvent = world.events.find((event) => event.id === car.auctionEvent);
+    const own = user !== undefined && user.email === query.text('email');
+    return {
+      Item: project(shownCar(world, car), fields),
+      seller: publicProfile(seller),
+      auctionEvent,
+      ...(own && ownEntries(world, user, car.carId)),
+    };
+  });
+
+  signedIn.patch('car', (call) => {
+    const { world, user, query, body } = call;
+    const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
+    mayChange(user, car.seller_id);
+    const change = carOperations[operationOf(body)] ?? refuse(400, 'Unknown operation');
+    Object.assign(car, change(car, call));
+    return { Item: shownCar(world, car) };
+  });
+
+  anyone.get('car/conditions', ({ query }) => {
+    if (!query.flag('group')) {
+      const categories = { buckets: categoryBuckets() };
+      return { list: conditionQuestions, aggregations: { categories } };
+    }
+    const groups = categoryBuckets().map(({ key }) => ({
+      key,
+      top_documents: {
+        hits: { hits: conditionQuestions.filter((question) => question._source.category === key) },
+      },
+    }));
+    return { aggregations: { group_by_field: { buckets: groups } } };
+  });
+});
+
+export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
+  signedIn.post('car/vin', (call) => {
+    const vin = call.body.text('vin').toUpperCase();
+    if (vin === '') refuse(400, 'Enter the vehicle number');
+    if (isListed(call.world, vin)) refuse(409, 'Car Already in Inventory');
+    const car = newCar(call, vin);
+    call.world.cars.push(car);
+    return { Item: car };
+  });
+
+  anyone.get('car/vin', ({ world, user, query }) => {
+    const vin = query.text('vin').toUpperCase();
+    if (query.text('type') === 'system') {
+      if (!user) refuse(401, 'Please sign in');
+      return { Item: world.cars.filter((car) => car.vin === vin).map((car) => shownCar(world, car)) };
+    }
+    const known =
+      knownVehicles.find((vehicle) => vehicle.vin === vin) ?? refuse(404, 'No record of this number');
+    return {
+      isCarExist: isListed(world, vin),
+      Item: {
+        RegistrationYear: known.year,
+        CarMake: { CurrentTextValue: known.make },
+        CarModel: { CurrentTextValue: known.model },
+        attributes: { trim: known.trim },
+      },
+    };
+  });
+
+  anyone.get('car/find', ({ world, query }) => ({
+    isCarExist: isListed(world, query.text('vin').toUpperCase()),
+  }));
+
+  // Whatever the photo shows, it "reads" a VIN that the look-ups know.
+  anyone.post('ocr/vin', () => ({ Text: `VIN: ${knownVehicles.at(-1)?.vin}` }));
+});
+
+/** A sold vehicle may come back under the same number. */
+const isListed = (world: World, vin: string) =>
+  world.cars.some((car) => car.vin === vin && !car.attributes.sold);
+
+const categoryBuckets = () => buckets(conditionQuestions.map((question) => question._source.category));
+
+function newCar({ world, user, body }: SignedCall, vin: string): Car {
+  const { vin: _vin, fuel_type = '', ...known } = knownVehicles.find((vehicle) => vehicle.vin === vin) ?? {};
+  const type = body.text('vehicle_type');
+  return {
+    carId: randomUUID(),
+    vin,
+    vehicle_type: type === 'bike' || type === 'scooter' ? type : 'car',
+    fuel_type,
+    seller_id: user.userId,
+    seller: { type: user.role === 'dealer' ? 'dealer' : 'user', verified: user.userVerified },
+    status: 'CAR_UPLOAD_INITIATED',
+    visible: false,
+    createdAt: world.now(),
+    views: 0,
+    thumbnail: '',
+    photos: [],
+    videos: [],
+    equipments: equipments(0),
+    conditions: [],
+    price: { buy_now_price: '', reserve_price: 0, open_price: 0 },
+    pricing_history: [],
+    marketPrice: { minData: { average: 450000 }, maxData: { average: 540000 } },
+    badges: [],
+    certifier: '',
+    location: body.pick<Car>('location').location ?? null,
+    locationData: body.pick<Car>('locationData').locationData ?? {},
+    additionalInfo: '',
+    promotionCode: body.text('promotionCode'),
+    attributes: {
+      ...known,
+      ...(fuel_type && { fuel_type }),
+      ...body.pick<Record<'year' | 'make' | 'model' | 'trim', string>>('year', 'make', 'model', 'trim'),
+    },
+    bidsEnabled: false,
+    auctionHistory: [],
+    auctionEvent: '',
+  };
+}

@@ -1,0 +1,170 @@
+import { randomUUID } from 'node:crypto';
+
+import { redeemCode, sendCode } from '../codes';
+import { family } from '../http/family';
+import type { Fields } from '../http/fields';
+import { refuse } from '../http/refusal';
+import { findUser, requireStaff } from '../http/rules';
+import { isPassword, keepPassword } from '../passwords';
+import type { Role, User } from '../records';
+import { publicProfile } from '../views/cars';
+import type { World } from '../world';
+
+export const profileFields = [
+  'firstName',
+  'lastName',
+  'address',
+  'city',
+  'state',
+  'zipCode',
+  'emailTwo',
+  'number',
+  'dealerName',
+  'image',
+] as const;
+
+const openRoles: Role[] = ['user', 'dealer', 'service'];
+
+export const userFamily = family('Error', (anyone, signedIn) => {
+  anyone.post('auth/login', ({ world, body }) => {
+    switch (body.text('type')) {
+      case 'otp': {
+        const phone = phoneNumber(body.text('phone'));
+        const userExists = world.users.some((user) => user.number === phone);
+        return { otpId: sendCode(world, 'sign-in', phone), userExists };
+      }
+      case 'mobile': {
+        const phone = redeemCode(world, 'sign-in', body.text('otpId'), body.text('code'));
+        const known = world.users.find((user) => user.number === phone);
+        return signIn(world, known ?? addUser(world, body, `guest${phone}@example.com`, phone));
+      }
+      default: {
+        const name = body.text('email').toLowerCase();
+        const user = world.users.find((entry) => [entry.email, entry.loginId.toLowerCase()].includes(name));
+        if (!user || !isPassword(world.passwords.get(user.userId), body.text('password'))) {
+          return refuse(400, 'Wrong user ID or password');
+        }
+        return signIn(world, user);
+      }
+    }
+  });
+
+  anyone.post('auth', ({ world, body }) => {
+    const email = body.text('email').toLowerCase();
+    const number = phoneNumber(body.text('number'));
+    const taken = world.users.find((user) => user.email === email || user.number === number);
+    if (taken) {
+      const text = taken.email === email ? 'This email is already in use' : 'This number is already in use';
+      refuse(409, text, { Message: text });
+    }
+    if (!email.includes('@')) refuse(400, 'Invalid email', { Message: 'Invalid email' });
+    const password = newPassword(body);
+    const user = addUser(world, body, email, number);
+    world.passwords.set(user.userId, password);
+    return signIn(world, user);
+  });
+
+  anyone.post('auth/forgot', ({ world, body }) => {
+    const user =
+      findUser(world, body.text('email').toLowerCase()) ?? refuse(404, 'No account with this email');
+    return { Item: sendCode(world, 'reset', user.email) };
+  });
+
+  anyone.post('auth/reset', ({ world, body }) => {
+    const password = newPassword(body);
+    const email = redeemCode(world, 'reset', body.text('otp_id'), body.text('code'));
+    const user = findUser(world, email) ?? refuse(404, 'No account with this email');
+    world.passwords.set(user.userId, password);
+  });
+
+  signedIn.get('user', ({ user }) => user);
+
+  signedIn.patch('user', ({ world, user, body }) => {
+    if (body.text('type') === 'iplPromoCode') {
+      user.promotionCode ??= `VTL${user.userId}${randomUUID().slice(0, 4).toUpperCase()}`;
+      return { promotionCode: user.promotionCode };
+    }
+    if (body.text('type') === 'upi') user.upiId = body.text('upiId');
+    else updateProfile(world, user, body);
+    return {};
+  });
+
+  signedIn.delete('user', ({ world, user: { userId, email } }) => {
+    world.users = world.users.filter((user) => user.userId !== userId);
+    world.cars = world.cars.filter((car) => car.seller_id !== userId);
+    world.services = world.services.filter((service) => service.ownerId !== email);
+    world.saved = world.saved.filter((entry) => entry.email !== email);
+    world.checkouts = world.checkouts.filter((checkout) => checkout.email !== email);
+    world.notifications = world.notifications.filter((entry) => entry.email !== email);
+    world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
+    world.passwords.delete(userId);
+    // Left in place, they would open a later account with the same id.
+    world.sessions.forEach((owner, token) => owner === userId && world.sessions.delete(token));
+  });
+
+  signedIn.post('user/pass', ({ world, user, body }) => {
+    if (!isPassword(world.passwords.get(user.userId), body.text('old_password'))) {
+      refuse(400, 'The current password is wrong');
+    }
+    world.passwords.set(user.userId, newPassword(body));
+  });
+
+  signedIn.get('users', ({ world, user, query }) => {
+    requireStaff(user);
+    return world.users.filter((entry) => entry.role === query.text('role')).map(({ email }) => ({ email }));
+  });
+
+  signedIn.get('seller', ({ world, query }) => ({
+    Item: publicProfile(findUser(world, query.text('id')) ?? refuse(404, 'Seller not found')),
+  }));
+});
+
+/** Takes the profile fields only: role, wallet, plan and verification never come from a client. */
+export function updateProfile(world: World, user: User, sent: Fields) {
+  const changes = sent.pick<User>(...profileFields);
+  const { number } = changes;
+  if (number && world.users.some((other) => other !== user && other.number === number)) {
+    refuse(409, 'This number is already in use');
+  }
+  Object.assign(user, changes);
+}
+
+function signIn(world: World, user: User) {
+  const token = randomUUID();
+  world.sessions.set(token, user.userId);
+  return { token };
+}
+
+function addUser(world: World, body: Fields, email: string, number: string): User {
+  const role = openRoles.find((name) => name === body.text('role')) ?? 'user';
+  const userId = String(Math.max(1000, ...world.users.map((user) => Number(user.userId))) + 1);
+  const user: User = {
+    userId,
+    email,
+    number,
+    role,
+    loginId: (role === 'dealer' ? 'VTLD' : 'VTL') + userId,
+    userVerified: false,
+    aadhaarVerification: false,
+    plaidVerification: false,
+    subscribed: false,
+    wallet_balance: 0,
+    loanDocs: false,
+    ...(role === 'dealer' && { dealerName: body.text('dealerName') }),
+    ...(role !== 'user' && {
+      subscribed: true,
+      subscriptionType: `${role}_free`,
+      subscriptionSubType: role,
+    }),
+  };
+  world.users.push(user);
+  return user;
+}
+
+const phoneNumber = (text: string) => text.match(/\d{10}$/)?.[0] ?? refuse(400, 'Invalid phone number');
+
+function newPassword(body: Fields) {
+  const password = body.text('password');
+  if (password.length < 8) refuse(400, 'The password needs at least 8 characters');
+  return keepPassword(password);
+}

@@ -1,0 +1,91 @@
+import type { Context, Hono } from 'hono';
+
+import type { User } from '../records';
+import type { World } from '../world';
+import { Fields } from './fields';
+import { fromJson, toJson } from './json';
+import { Refusal, refuse } from './refusal';
+
+export interface Call {
+  world: World;
+  /** Whose token came along, if any. */
+  user?: User;
+  query: Fields;
+  body: Fields;
+  /** The address by which this client reaches the server. */
+  origin: string;
+}
+export type SignedCall = Call & { user: User };
+
+type Answer<C> = (call: C) => unknown;
+type Routes<C> = Record<'get' | 'post' | 'patch' | 'delete', (path: string, answer: Answer<C>) => void>;
+export type Family = (app: Hono, world: World) => void;
+
+/**
+ * Calls of the REST API that name the text of a refusal by the same field. What a call returns is the reply's body;
+ * `anyone` may know the user too, `signedIn` turns everybody else away.
+ */
+export function family(
+  errorField: 'Error' | 'error' | 'message' | 'Message',
+  define: (anyone: Routes<Call>, signedIn: Routes<SignedCall>) => void,
+): Family {
+  return (app, world) => {
+    const routes = <C extends Call>(check: (call: Call) => C): Routes<C> => {
+      const add = (method: string) => (path: string, answer: Answer<C>) => {
+        app.on(method, `/api/${path}`, async (context) => {
+          try {
+            const reply = await answer(check(await readCall(context, world)));
+            return reply instanceof Response ? reply : json(context, reply);
+          } catch (error) {
+            const { status, message, extra } = error instanceof Refusal ? error : unexpected(error);
+            return json(context, { ...extra, [errorField]: message }, status);
+          }
+        });
+      };
+      return { get: add('GET'), post: add('POST'), patch: add('PATCH'), delete: add('DELETE') };
+    };
+    define(
+      routes((call) => call),
+      routes((call) => ({ ...call, user: call.user ?? refuse(401, 'Please sign in') })),
+    );
+  };
+}
+
+async function readCall(context: Context, world: World): Promise<Call> {
+  const { origin } = new URL(context.req.url);
+  const text = await context.req.text();
+  return {
+    world,
+    user: userOf(world, context.req.header('authorization')),
+    query: new Fields(context.req.query()),
+    body: new Fields(text && readJson(text, origin)),
+    origin,
+  };
+}
+
+function readJson(text: string, origin: string) {
+  try {
+    return fromJson(text, origin);
+  } catch {
+    return refuse(400, 'The request is no JSON');
+  }
+}
+
+export function userOf(world: World, authorization = ''): User | undefined {
+  const userId = world.sessions.get(authorization.replace('Bearer ', ''));
+  return world.users.find((user) => user.userId === userId);
+}
+
+const json = (context: Context, body: unknown, status = 200) =>
+  new Response(toJson(body, new URL(context.req.url).origin), {
+    status,
+    headers: { 'Content-Type': 'application/json' },
+  });
+
+function unexpected(error: unknown) {
+  console.error(error);
+  return new Refusal(500, 'Something went wrong');
+}
+
+/** For bodies that are plain text, such as a document in base64. */
+export const plainText = (text: string) => new Response(text, { headers: { 'Content-Type': 'text/plain' } });

@@ -1,0 +1,26 @@
+import { createApp } from './app';
+import { listen } from './listen';
+import { connect, type Peer } from './sockets';
+import { createWorld } from './world';
+
+interface Settings {
+  /** The clock; tests may hold it still. */
+  now?: () => number;
+  /** How long the server waits before it takes a step by itself, in milliseconds. */
+  delay?: number;
+}
+
+/** The operator's backend in memory. Tests call it in process, browsers and phones through a port. */
+export function createServer({ now = Date.now, delay = 2000 }: Settings = {}) {
+  const world = createWorld(now, delay);
+  const app = createApp(world);
+  return {
+    fetch: async (request: Request): Promise<Response> => app.fetch(request),
+    connect: (address: string, peer: Peer, authorization?: string) =>
+      connect(world, address, peer, authorization),
+    /** Every frame that went to a user since the last reset, connected or not. */
+    frames: () => world.frames,
+    reset: () => world.reset(),
+    listen: (port: number) => listen(world, app, port),
+  };
+}

@@ -1,0 +1,35 @@
+import { serve } from '@hono/node-server';
+import type { Hono } from 'hono';
+import { WebSocketServer, type WebSocket } from 'ws';
+
+import { connect } from './sockets';
+import type { World } from './world';
+
+/** Puts the server on a port; resolves once it answers. */
+export function listen(world: World, app: Hono, port: number): Promise<{ close(): void }> {
+  const sockets = new WebSocketServer({ noServer: true });
+  return new Promise((resolve, reject) => {
+    const server = serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, () =>
+      resolve({
+        close() {
+          world.reset();
+          server.close();
+        },
+      }),
+    );
+    server.on('error', reject);
+    server.on('upgrade', (request, socket, head) => {
+      let client: WebSocket | undefined;
+      const peer = { receive: (text: string) => client?.send(text), close: () => client?.close() };
+      const connection = connect(world, request.url ?? '', peer, request.headers.authorization);
+      // Refused before it opens: clients reopen at once what closes after it was open.
+      if (!connection) return socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n');
+      sockets.handleUpgrade(request, socket, head, (opened) => {
+        client = opened;
+        opened.on('message', (data) => connection.send(String(data)));
+        opened.on('close', connection.left);
+        opened.on('error', connection.left);
+      });
+    });
+  });
+}

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto';
+import type { Hono } from 'hono';
+
+import { family } from './http/family';
+import { refuse } from './http/refusal';
+import { placeholder } from './placeholder';
+import { findCar } from './views/cars';
+import type { World } from './world';
+
+export const uploadFamily = family('error', (_anyone, signedIn) => {
+  signedIn.post('media/presigned', ({ world, body, origin }) => {
+    const Key = body.text('Key');
+    if (Key === '' || Key.startsWith('/') || Key.split('/').includes('..')) refuse(400, 'Invalid key');
+    const ticket = randomUUID();
+    world.uploads.set(ticket, Key);
+    return { uploadURL: `${origin}/media/${encodeURI(Key)}?ticket=${ticket}`, Key };
+  });
+});
+
+/** Uploads, and a drawn picture for every other key that names one. */
+export function mediaStore(app: Hono, world: World) {
+  app.put('/media/*', async (context) => {
+    const ticket = context.req.query('ticket') ?? '';
+    const key = keyOf(context.req.url);
+    if (world.uploads.get(ticket) !== key) return context.text('This address is not good for an upload', 403);
+    world.uploads.delete(ticket);
+    const type = context.req.header('content-type') ?? 'application/octet-stream';
+    world.media.set(key, { bytes: await context.req.arrayBuffer(), type });
+    return context.body(null, 200);
+  });
+
+  app.get('/media/*', (context) => {
+    const key = keyOf(context.req.url);
+    const upload = world.media.get(key);
+    if (upload) return send(upload.bytes, upload.type);
+    if (!/\.(png|jpe?g|gif|webp)$/i.test(key)) return context.notFound();
+    return send(placeholder(key, carOf(world, key)), 'image/svg+xml');
+  });
+}
+
+const keyOf = (url: string) => decodeURIComponent(new URL(url).pathname.replace('/media/', ''));
+
+const send = (body: ArrayBuffer | string, type: string) =>
+  new Response(body, { headers: { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff' } });
+
+/** Pictures of the seeds' cars are named cars/<car id>/<view>.png. */
+function carOf(world: World, key: string) {
+  const [folder, carId = '', file = ''] = key.split('/');
+  const car = folder === 'cars' ? findCar(world, carId) : undefined;
+  return (
+    car && {
+      body: car.attributes.type ?? '',
+      colour: car.attributes.exterior_color ?? '',
+      view: file.split('.')[0] ?? '',
+    }
+  );
+}

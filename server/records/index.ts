@@ -1,0 +1,41 @@
+import type { AuctionEvent, Bidding, Car, Invoice } from './car';
+import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
+import type { ServiceCategory, ServiceListing } from './service';
+import type { KeptPassword, Notification, OneTimeCode, User } from './user';
+
+export * from './car';
+export * from './purchase';
+export * from './service';
+export * from './user';
+
+/** Everything the server remembers. */
+export interface Tables {
+  users: User[];
+  /** By user id. */
+  passwords: Map<string, KeptPassword>;
+  /** User ids by token. */
+  sessions: Map<string, string>;
+  codes: OneTimeCode[];
+  notifications: Notification[];
+
+  cars: Car[];
+  biddings: Bidding[];
+  invoices: Invoice[];
+  events: AuctionEvent[];
+  testDrives: TestDrive[];
+
+  categories: ServiceCategory[];
+  services: ServiceListing[];
+
+  saved: SavedItem[];
+  checkouts: Checkout[];
+  plans: Plan[];
+  referralTiers: ReferralTier[];
+  bankAccounts: BankAccount[];
+  payments: Payment[];
+
+  /** Uploads by key. */
+  media: Map<string, { bytes: ArrayBuffer; type: string }>;
+  /** Keys that may be uploaded to, by the ticket in their address. */
+  uploads: Map<string, string>;
+}

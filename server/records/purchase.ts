@@ -1,0 +1,90 @@
+/** A car or service that somebody keeps in mind or means to buy. */
+export interface SavedItem {
+  list: 'wishlist' | 'cart';
+  id: string;
+  date: number;
+  itemId: string;
+  itemType: 'car' | 'service';
+  email: string;
+}
+
+export interface Plan {
+  type: string;
+  subType: 'car' | 'dealer' | 'service';
+  name: string;
+  amount: number;
+  months?: number;
+  visible: boolean;
+  description: string;
+  color: string;
+  items: Record<PlanItem, boolean>;
+}
+
+export type PlanItem =
+  | 'bids'
+  | 'certifications'
+  | 'auctionEvents'
+  | 'offers'
+  | 'testDrive'
+  | 'normalLeads'
+  | 'callLeads'
+  | 'scannedLeads'
+  | 'whatsappLeads';
+
+export interface ReferralTier {
+  type: string;
+  amount: number;
+}
+
+/** The saved progress of buying one car. */
+export interface Checkout {
+  id: string;
+  email: string;
+  carId: string;
+  createdAt: number;
+  carAmount: number;
+  /** The step saved last, 0 to 3. */
+  position: number;
+  billingDetails?: Record<string, string>;
+  selectedServices: { id: string; price: number; name?: string; serviceTime?: number }[];
+  agreementDocs?: { agreementId: string; signUrl: string }[];
+  offerId?: string;
+  /** False once its owner has closed the reminder. */
+  show: boolean;
+  finished: boolean;
+}
+
+export interface BankAccount {
+  id: string;
+  userId: string;
+  name: string;
+  subtype: string;
+  /** The last four digits. */
+  mask: string;
+}
+
+/** A payment that was asked for; what it buys follows from its details. */
+export interface Payment {
+  id: string;
+  userId: string;
+  kind: string;
+  details: Record<string, string>;
+  amount: number;
+  title: string;
+  status: 'open' | 'pending' | 'success' | 'failed';
+}
+
+export interface TestDrive {
+  id: string;
+  carId: string;
+  buyerId: string;
+  sellerId: string;
+  scheduled: number;
+  amount: number;
+  /** "" for a drive at the car's place. */
+  area: string;
+  houseNo?: string;
+  location?: { latitude: number; longitude: number };
+  /** A drive at the buyer's home counts once it's paid. */
+  booked: boolean;
+}

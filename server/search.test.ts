@@ -1,0 +1,75 @@
+import { createServer } from './index';
+import { callerOf } from './testing';
+
+const { call } = callerOf(createServer());
+
+const search = async (query: object) => {
+  const { body } = await call('POST', 'cars/search/doc', { body: { size: 100, visible: true, ...query } });
+  const hits: { _id: string; _source: Record<string, never> }[] = body.hits.hits;
+  return { hits, count: body.count as number, numbers: hits.map((hit) => Number(hit._id.slice(-12))) };
+};
+
+const everything = { topLeft: { lat: 17.56, lon: 78.47 }, bottomRight: { lat: 17.52, lon: 78.51 } };
+
+test.each<[rule: string, query: object, found: number[], missing: number[]]>([
+  [
+    'empty values restrict nothing',
+    { searchTerm: '', badges: [], location: null, makes: [] },
+    [1, 11, 27, 40],
+    [],
+  ],
+  ['visible false finds the hidden ones', { visible: false, excludeSold: true }, [7, 8, 9, 10], [1, 5, 24]],
+  ['the searcher and the city on the map do not narrow', { seller_id: '1003', city: 'Pune' }, [1, 4, 27], []],
+  ['bids asks for auctions', { bids: true }, [11, 12, 19], [1, 4, 40]],
+  ['bids means nothing beside dealers', { bids: true, ownerType: 'dealer' }, [4, 19, 40], [1, 11]],
+  ['makes and models widen each other', { makes: ['kia'], models: ['Nexon'] }, [4, 6, 31], [1, 30]],
+  ['everything else narrows', { makes: ['kia'], fuelTypes: ['Petrol'] }, [26], [4, 6, 31]],
+  ['a plain body type finds the finer ones', { body_style: ['SUV'] }, [4, 6, 17], [1, 2]],
+  ['any of the badges', { badges: ['boost', 'diamond'] }, [2, 3, 11], [1, 4]],
+  ['ranges include their ends', { ranges: [{ field: 'price', gte: 435000, lte: 875000 }] }, [1, 3], [2, 28]],
+  ['words in any order and case', { searchTerm: 'VELORA white' }, [2], [29]],
+  ['the box of a map', { location: everything }, [1, 4, 40], [26, 27]],
+  ['a distance with a radius', { distance: { latitude: 17.54, longitude: 78.49, km: 5 } }, [1, 40], [26, 27]],
+  ['a distance without one', { distance: { latitude: 17.54, longitude: 78.49, only: true } }, [26, 27], []],
+])('%s', async (_rule, query, found, missing) => {
+  const { numbers } = await search(query);
+  expect(numbers).toEqual(expect.arrayContaining(found));
+  expect(numbers.filter((number) => missing.includes(number))).toEqual([]);
+});
+
+test('pages follow one another without doubles and end with an empty one', async () => {
+  const sort = { field: 'year', type: 'desc' };
+  const { count, numbers } = await search({ sort });
+  const pages = [];
+  for (let from = 0; from <= count; from += 6) pages.push((await search({ sort, from, size: 6 })).numbers);
+  expect(pages.flat()).toEqual(numbers);
+  expect(new Set(numbers).size).toBe(count);
+  expect((await search({ from: count })).numbers).toEqual([]);
+});
+
+test('a hit holds the named fields only', async () => {
+  const { hits } = await search({
+    size: 1,
+    source: ['make', 'odometerRange.min', 'locationData.city', 'nothing'],
+  });
+  expect(hits[0]?._source).toEqual({
+    make: 'Maruti',
+    odometerRange: { min: 46200 },
+    locationData: { city: 'Hyderabad' },
+  });
+});
+
+test('the filter screen gets makes in lower case, the models of one make, and the ends of its scales', async () => {
+  const aggregate = async (aggregation: object) =>
+    (await call('POST', 'cars/search/doc', { body: { aggregation } })).body.aggregations;
+  const market = await aggregate({
+    size: 0,
+    aggs: { make: { terms: { field: 'make', size: 1000 } }, max_price: { max: { field: 'price' } } },
+  });
+  expect(market.make.buckets).toContainEqual({ key: 'kia', doc_count: 3 });
+  expect(market.max_price).toEqual({ value: 5980000 });
+
+  const models = { model: { terms: { field: 'model', size: 1000 } } };
+  const { model } = await aggregate({ size: 0, query: { term: { make: 'kia' } }, aggs: models });
+  expect(model.buckets.map(({ key }: { key: string }) => key).sort()).toEqual(['Caravel', 'Pico', 'Solis']);
+});

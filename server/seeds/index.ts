@@ -1,0 +1,83 @@
+import { keepPassword } from '../passwords';
+import type { BankAccount, Checkout, Invoice, SavedItem, Tables } from '../records';
+import { DAY, HOUR } from '../time';
+import { PASSWORD, users } from './accounts';
+import { cars } from './cars';
+import { biddings } from './carSituations';
+import { events } from './events';
+import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
+import { notifications } from './notifications';
+import { plans, referralTiers } from './plans';
+import { categories, services } from './services';
+
+/** All times count from `now`, so that the data never gets old. */
+export function seed(now: number): Tables {
+  const accounts = users(now);
+  const password = keepPassword(PASSWORD);
+  const listings = cars(now, accounts);
+  return {
+    users: accounts,
+    passwords: new Map(accounts.map((user) => [user.userId, password])),
+    sessions: new Map(),
+    codes: [],
+    notifications: notifications(now),
+
+    cars: listings,
+    biddings: biddings(now, listings),
+    invoices,
+    events: events(now),
+    testDrives: [],
+
+    categories: categories(),
+    services: services(now),
+
+    saved: saved(now),
+    checkouts: checkouts(now),
+    plans: plans(),
+    referralTiers: referralTiers(),
+    bankAccounts: bankAccounts(),
+    payments: [],
+
+    media: new Map(),
+    uploads: new Map(),
+  };
+}
+
+const saved = (now: number): SavedItem[] =>
+  [carId(3), carId(11), serviceId(1)].map((itemId, index) => ({
+    list: 'wishlist',
+    id: savedId(index + 1),
+    date: now - (index + 1) * DAY,
+    itemId,
+    itemType: index < 2 ? 'car' : 'service',
+    email: email('buyer'),
+  }));
+
+const checkouts = (now: number): Checkout[] => [
+  {
+    id: checkoutId(1),
+    email: email('buyer'),
+    carId: carId(2),
+    createdAt: now - 5 * HOUR,
+    carAmount: 985000,
+    position: 0,
+    selectedServices: [{ id: serviceId(1), price: 449, name: 'Sparkle Doorstep Wash', serviceTime: 1 }],
+    show: true,
+    finished: false,
+  },
+];
+
+const invoices: Invoice[] = [
+  {
+    id: invoiceId(1),
+    carId: carId(15),
+    user: email('buyer'),
+    slot: { day: 'tomorrow', time: '11:00 AM' },
+    amount: 5000,
+  },
+];
+
+const bankAccounts = (): BankAccount[] => [
+  { id: bankAccountId(1), userId: '1001', name: 'Aarav Mehta', subtype: 'savings', mask: '4821' },
+  { id: bankAccountId(2), userId: '1003', name: 'Priya Nair', subtype: 'savings', mask: '0937' },
+];

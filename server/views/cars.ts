@@ -1,0 +1,102 @@
+import type { Car, SavedItem, User } from '../records';
+import type { World } from '../world';
+import { biddingOf, currentStatus, highestBid } from './bids';
+
+export const findCar = (world: World, carId: string) => world.cars.find((car) => car.carId === carId);
+
+/** A car as it stands now; every reply starts from this. */
+export const shownCar = (world: World, car: Car): Car => ({ ...car, status: currentStatus(world, car) });
+
+export const publicProfile = (user?: User) =>
+  user && {
+    role: user.role,
+    verified: user.userVerified,
+    number: user.number,
+    dealerName: user.dealerName,
+    firstName: user.firstName,
+    lastName: user.lastName,
+    image: user.image,
+  };
+
+const amountOf = (world: World, car: Car) => {
+  const highest = highestBid(world, car.carId);
+  return highest && { highestBid: { amount: highest.amount } };
+};
+
+export const sellerCar = (world: World, car: Car) => ({
+  ...shownCar(world, car),
+  ...amountOf(world, car),
+  bidsCounts: biddingOf(world, car.carId).bids.length,
+  number: world.users.find((user) => user.userId === car.seller_id)?.number,
+});
+
+/** Who keeps this item on a list, as the marks on search hits. */
+export const marks = (world: World, list: SavedItem['list'], itemId: string) =>
+  world.saved
+    .filter((entry) => entry.list === list && entry.itemId === itemId)
+    .map(({ id, date, email }) => ({ itemId, date, id, email }));
+
+const twoDoors = ['Convertible', 'Coupe', 'Pickup', 'Roadster', 'Truck'];
+const doors = (car: Car) =>
+  car.vehicle_type !== 'car' ? 0 : twoDoors.includes(car.attributes.type ?? '') ? 2 : 4;
+
+/** The flat form that searches, cards and events use. */
+export function searchHit(world: World, car: Car) {
+  const { year, make, model, trim, type, transmission, odometer, odometerRange, engine, sold } =
+    car.attributes;
+  const source = {
+    carId: car.carId,
+    car_id: car.carId,
+    year,
+    make,
+    model,
+    trim,
+    body_style: type,
+    fuel_type: car.fuel_type,
+    transmission,
+    exterior_color: car.attributes.exterior_color,
+    interior_color: car.attributes.interior_color,
+    odometer,
+    odometerRange,
+    engine,
+    doors: doors(car),
+    image: car.thumbnail,
+    price: Number(car.price.buy_now_price),
+    location: car.location && { lat: car.location.latitude, lon: car.location.longitude },
+    created_at: car.createdAt,
+    sold: sold ?? false,
+    ...amountOf(world, car),
+    wishlist: marks(world, 'wishlist', car.carId),
+    cart: marks(world, 'cart', car.carId),
+    vin: car.vin,
+    vehicle_type: car.vehicle_type,
+    status: currentStatus(world, car),
+    visible: car.visible,
+    views: car.views,
+    badges: car.badges,
+    certifier: car.certifier,
+    seller: car.seller,
+    seller_id: car.seller_id,
+    locationData: car.locationData,
+    runNumber: car.runNumber,
+    bidsEnabled: car.bidsEnabled,
+    bidsStartingPrice: car.bidsStartingPrice,
+    bidsEndingPrice: car.bidsEndingPrice,
+    bidsDate: car.bidsDate,
+    bidsTime: car.bidsTime,
+    bidsStartingTimeStamp: car.bidsStartingTimeStamp,
+    bidsTimeStamp: car.bidsTimeStamp,
+    auctionEvent: car.auctionEvent,
+  };
+  return { _id: car.carId, _source: source };
+}
+export type CarHit = ReturnType<typeof searchHit>;
+
+/** What the user already has to do with a car. An entry that doesn't exist stays out of the reply. */
+export function ownEntries(world: World, user: User, carId: string) {
+  const saved = (list: SavedItem['list']) => {
+    const entry = marks(world, list, carId).find(({ email }) => email === user.email);
+    return entry && { [list]: { id: entry.id, date: entry.date } };
+  };
+  return { ...saved('wishlist'), ...saved('cart') };
+}

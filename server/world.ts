@@ -1,0 +1,65 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Notification, Tables } from './records';
+import { seed } from './seeds';
+import { Sockets, userRoom, type Frame } from './sockets';
+
+export interface World extends Tables {
+  now(): number;
+  sockets: Sockets;
+  /** The frames sent to users so far, connected or not. */
+  frames: { to: string; frame: Frame }[];
+  /** For what the server does by itself some time later; `share` is a part of the one delay. */
+  later(work: () => void, share?: number): void;
+  reset(): void;
+}
+
+export function createWorld(now: () => number, delay: number): World {
+  const waiting = new Set<ReturnType<typeof setTimeout>>();
+  const sockets = new Sockets();
+  return {
+    ...seed(now()),
+    now,
+    sockets,
+    frames: [],
+    later(work, share = 1) {
+      const timer = setTimeout(() => {
+        waiting.delete(timer);
+        work();
+      }, delay * share);
+      timer.unref?.();
+      waiting.add(timer);
+    },
+    reset() {
+      waiting.forEach(clearTimeout);
+      waiting.clear();
+      sockets.closeAll();
+      Object.assign(this, seed(now()), { frames: [] });
+    },
+  };
+}
+
+/** Change the records first: clients fetch them as soon as a frame comes. */
+export function sendFrame(world: World, email: string, frame: Frame) {
+  world.frames.push({ to: email, frame });
+  world.sockets.tell(userRoom(email), frame);
+}
+
+export function notify(
+  world: World,
+  email: string,
+  title: string,
+  subTitle: string,
+  notificationData: Notification['notificationData'],
+) {
+  const id = randomUUID();
+  world.notifications.unshift({
+    id,
+    email,
+    title,
+    subTitle,
+    date: world.now(),
+    read: false,
+    notificationData,
+  });
+}
