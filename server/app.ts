@@ -1,13 +1,21 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
+import { controls, watchRequests } from './controls';
+import { buyFamily } from './families/buy';
 import { carFamily, vehicleNumberFamily } from './families/car';
 import { carsFamily } from './families/cars';
 import { commonFamily } from './families/common';
 import { eventsFamily } from './families/events';
+import { inventoryFamily } from './families/inventory';
+import { bankAccountsFamily, paymentsFamily } from './families/payments';
+import { servicesFamily } from './families/services';
 import { userFamily } from './families/user';
 import { wishlistFamily } from './families/wishlist';
 import { mediaStore, uploadFamily } from './media';
+import { payPage } from './outside/payPage';
+import { outsideServices } from './outside/services';
+import { site } from './outside/site';
 import type { World } from './world';
 
 /** What answers under /api/; a new family of calls is a file and a line here. */
@@ -19,12 +27,21 @@ const families = [
   vehicleNumberFamily,
   carsFamily,
   eventsFamily,
+  inventoryFamily,
+  buyFamily,
+  paymentsFamily,
+  bankAccountsFamily,
+  servicesFamily,
   wishlistFamily,
 ];
+
+/** The rest of the world: the site takes what nobody before it has answered. */
+const others = [controls, mediaStore, outsideServices, payPage, site];
 
 export function createApp(world: World): Hono {
   const app = new Hono();
   app.use(cors());
-  for (const part of [...families, mediaStore]) part(app, world);
+  watchRequests(app, world);
+  for (const part of [...families, ...others]) part(app, world);
   return app;
 }

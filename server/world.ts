@@ -4,11 +4,28 @@ import type { Notification, Tables } from './records';
 import { seed } from './seeds';
 import { Sockets, userRoom, type Frame } from './sockets';
 
+export interface LoggedRequest {
+  method: string;
+  path: string;
+  body?: unknown;
+}
+export interface PreparedAnswer {
+  /** Method and path, as in "GET common/config". */
+  call: string;
+  status: number;
+  body: unknown;
+  times: number;
+}
+
 export interface World extends Tables {
   now(): number;
   sockets: Sockets;
-  /** The frames sent to users so far, connected or not. */
+  /** The frames sent to users since the last reset, connected or not. */
   frames: { to: string; frame: Frame }[];
+  /** The requests since the last reset, without secrets. */
+  requests: LoggedRequest[];
+  /** Answers that the next such calls get instead of the real ones. */
+  prepared: PreparedAnswer[];
   /** For what the server does by itself some time later; `share` is a part of the one delay. */
   later(work: () => void, share?: number): void;
   reset(): void;
@@ -21,7 +38,7 @@ export function createWorld(now: () => number, delay: number): World {
     ...seed(now()),
     now,
     sockets,
-    frames: [],
+    ...nothingYet(),
     later(work, share = 1) {
       const timer = setTimeout(() => {
         waiting.delete(timer);
@@ -34,10 +51,12 @@ export function createWorld(now: () => number, delay: number): World {
       waiting.forEach(clearTimeout);
       waiting.clear();
       sockets.closeAll();
-      Object.assign(this, seed(now()), { frames: [] });
+      Object.assign(this, seed(now()), nothingYet());
     },
   };
 }
+
+const nothingYet = () => ({ frames: [], requests: [], prepared: [] });
 
 /** Change the records first: clients fetch them as soon as a frame comes. */
 export function sendFrame(world: World, email: string, frame: Frame) {

@@ -57,7 +57,7 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
     if (isListed(call.world, vin)) refuse(409, 'Car Already in Inventory');
     const car = newCar(call, vin);
     call.world.cars.push(car);
-    return { Item: car };
+    return { Item: shownCar(call.world, car) };
   });
 
   anyone.get('car/vin', ({ world, user, query }) => {
@@ -102,7 +102,6 @@ function newCar({ world, user, body }: SignedCall, vin: string): Car {
     vehicle_type: type === 'bike' || type === 'scooter' ? type : 'car',
     fuel_type,
     seller_id: user.userId,
-    seller: { type: user.role === 'dealer' ? 'dealer' : 'user', verified: user.userVerified },
     status: 'CAR_UPLOAD_INITIATED',
     visible: false,
     createdAt: world.now(),

@@ -28,11 +28,12 @@ export type Family = (app: Hono, world: World) => void;
 export function family(
   errorField: 'Error' | 'error' | 'message' | 'Message',
   define: (anyone: Routes<Call>, signedIn: Routes<SignedCall>) => void,
+  base = '/api/',
 ): Family {
   return (app, world) => {
     const routes = <C extends Call>(check: (call: Call) => C): Routes<C> => {
       const add = (method: string) => (path: string, answer: Answer<C>) => {
-        app.on(method, `/api/${path}`, async (context) => {
+        app.on(method, base + path, async (context) => {
           try {
             const reply = await answer(check(await readCall(context, world)));
             return reply instanceof Response ? reply : json(context, reply);

@@ -72,7 +72,6 @@ export interface Car {
   vehicle_type: VehicleType;
   fuel_type: string;
   seller_id: string;
-  seller: { type: 'user' | 'dealer'; verified: boolean };
   status: string;
   visible: boolean;
   createdAt: number;

@@ -63,12 +63,16 @@ export interface BankAccount {
   mask: string;
 }
 
-/** A payment that was asked for; what it buys follows from its details. */
+/** The fields of the request, as text. */
+export type PaymentDetails = Partial<Record<string, string>>;
+
+/** A payment that was asked for; its details say what it buys. */
 export interface Payment {
   id: string;
   userId: string;
-  kind: string;
-  details: Record<string, string>;
+  /** The `type` of the frames that tell the outcome. */
+  frame: string;
+  details: PaymentDetails;
   amount: number;
   title: string;
   status: 'open' | 'pending' | 'success' | 'failed';

@@ -97,10 +97,9 @@ function forSale(now: number, users: User[], row: Row): Car {
   return {
     carId: carId(no),
     vin: registration(no),
-    vehicle_type: known?.vehicle ?? 'car',
+    vehicle_type: known?.vehicleType ?? 'car',
     fuel_type: fuel,
     seller_id: owner?.userId ?? '',
-    seller: { type: owner?.role === 'dealer' ? 'dealer' : 'user', verified: owner?.userVerified ?? false },
     status: 'CAR_ONLINE',
     visible: true,
     createdAt,

@@ -1,7 +1,7 @@
 import type { Equipment, KnownVehicle, VehicleType } from '../records';
 
 export interface Model {
-  vehicle: VehicleType;
+  vehicleType: VehicleType;
   make: string;
   model: string;
   body: string;
@@ -56,8 +56,8 @@ const rows: Row[] = [
   ['scooter', 'Vayu',  'E1',         'Scooter',  '6 kW',    'Plus Pro'],
 ];
 
-export const models: Model[] = rows.map(([vehicle, make, model, body, engine, versions]) => ({
-  vehicle,
+export const models: Model[] = rows.map(([vehicleType, make, model, body, engine, versions]) => ({
+  vehicleType,
   make,
   model,
   body,

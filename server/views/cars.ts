@@ -5,7 +5,14 @@ import { biddingOf, currentStatus, highestBid } from './bids';
 export const findCar = (world: World, carId: string) => world.cars.find((car) => car.carId === carId);
 
 /** A car as it stands now; every reply starts from this. */
-export const shownCar = (world: World, car: Car): Car => ({ ...car, status: currentStatus(world, car) });
+export function shownCar(world: World, car: Car) {
+  const owner = world.users.find((user) => user.userId === car.seller_id);
+  return {
+    ...car,
+    status: currentStatus(world, car),
+    seller: { type: owner?.role === 'dealer' ? 'dealer' : 'user', verified: owner?.userVerified ?? false },
+  };
+}
 
 export const publicProfile = (user?: User) =>
   user && {
@@ -41,7 +48,8 @@ const doors = (car: Car) =>
   car.vehicle_type !== 'car' ? 0 : twoDoors.includes(car.attributes.type ?? '') ? 2 : 4;
 
 /** The flat form that searches, cards and events use. */
-export function searchHit(world: World, car: Car) {
+export function searchHit(world: World, record: Car) {
+  const car = shownCar(world, record);
   const { year, make, model, trim, type, transmission, odometer, odometerRange, engine, sold } =
     car.attributes;
   const source = {
@@ -70,7 +78,7 @@ export function searchHit(world: World, car: Car) {
     cart: marks(world, 'cart', car.carId),
     vin: car.vin,
     vehicle_type: car.vehicle_type,
-    status: currentStatus(world, car),
+    status: car.status,
     visible: car.visible,
     views: car.views,
     badges: car.badges,
@@ -92,7 +100,10 @@ export function searchHit(world: World, car: Car) {
 }
 export type CarHit = ReturnType<typeof searchHit>;
 
-/** What the user already has to do with a car. An entry that doesn't exist stays out of the reply. */
+/**
+ * What the user already has to do with a car; an entry that doesn't exist stays out of the reply. The user's `offer`
+ * and `loan` belong here as soon as the server keeps such records.
+ */
 export function ownEntries(world: World, user: User, carId: string) {
   const saved = (list: SavedItem['list']) => {
     const entry = marks(world, list, carId).find(({ email }) => email === user.email);

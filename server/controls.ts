@@ -1,0 +1,105 @@
+import { getConnInfo } from '@hono/node-server/conninfo';
+import type { Context, Hono } from 'hono';
+
+import { family, type Call } from './http/family';
+import { refuse } from './http/refusal';
+import { endPayment, type Outcome } from './payments/payment';
+import { findCar } from './views/cars';
+import { notify, sendFrame, type LoggedRequest, type World } from './world';
+
+/** For testers: what the operator's people, the gateway or a broken network would cause. */
+export const controls = family(
+  'error',
+  (anyone) => {
+    anyone.post('pay', ({ world, body }) => {
+      const outcome = (['failed', 'pending'] as Outcome[]).find((name) => name === body.text('status'));
+      endPayment(world, body.text('id'), outcome ?? 'success');
+    });
+
+    anyone.post('approve', approve);
+
+    anyone.post('frame', ({ world, body }) => {
+      sendFrame(world, body.text('email'), { type: '', ...body.pick<{ frame: object }>('frame').frame });
+    });
+
+    anyone.post('answer', ({ world, body }) => {
+      world.prepared.push({
+        call: body.text('call'),
+        status: body.number('status') || 200,
+        body: body.pick<{ body: unknown }>('body').body,
+        times: body.number('times') || 1,
+      });
+    });
+
+    anyone.post('drop', ({ world }) => world.sockets.closeAll());
+
+    anyone.post('reset', ({ world }) => world.reset());
+
+    anyone.get('log', ({ world }) => world.requests);
+  },
+  '/_standin/',
+);
+
+function approve({ world, body }: Call) {
+  const car = findCar(world, body.text('carId'));
+  if (car) {
+    Object.assign(car, { status: 'CAR_ONLINE', visible: true });
+    const seller = world.users.find(({ userId }) => userId === car.seller_id);
+    const { year, make, model } = car.attributes;
+    const title = `${year} ${make} ${model} passed the review.`;
+    if (seller) notify(world, seller.email, 'Your vehicle is live', title, { type: 'MyVehicles' });
+    return;
+  }
+  const service =
+    world.services.find(({ id }) => id === body.text('serviceId')) ?? refuse(404, 'Listing not found');
+  Object.assign(service, { status: 'SERVICE_ONLINE', visible: true });
+}
+
+/** Stands before all routes: keeps the controls to this machine, writes the log, gives prepared answers. */
+export function watchRequests(app: Hono, world: World) {
+  app.use(async (context, next) => {
+    const { pathname } = new URL(context.req.url);
+    if (pathname.startsWith('/_standin/')) {
+      // The payment page needs its control on a phone too, and only it knows the payment's id.
+      if (pathname !== '/_standin/pay' && !isLocal(context)) return context.notFound();
+      return next();
+    }
+    world.requests.push(await logged(context));
+
+    const call = `${context.req.method} ${pathname.replace('/api/', '')}`;
+    const answer = world.prepared.find((entry) => entry.call === call && entry.times > 0);
+    if (!answer) return next();
+    answer.times -= 1;
+    return new Response(JSON.stringify(answer.body ?? {}), {
+      status: answer.status,
+      headers: { 'Content-Type': 'application/json' },
+    });
+  });
+}
+
+/** In process there is no connection, and that is as local as can be. */
+function isLocal(context: Context) {
+  const { address = '' } = context.env?.incoming ? getConnInfo(context).remote : { address: '::1' };
+  return ['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(address);
+}
+
+const SECRET = /pass|otp|token|txn|transaction|^code$|card|cvc|aadh?aar|^pan/i;
+const LONGEST = 300;
+
+const withoutSecrets = (name: string, value: unknown) =>
+  SECRET.test(name) ? '***' : typeof value === 'string' ? value.slice(0, LONGEST) : value;
+
+async function logged(context: Context): Promise<LoggedRequest> {
+  const { pathname, searchParams } = new URL(context.req.url);
+  searchParams.forEach((value, name) => searchParams.set(name, String(withoutSecrets(name, value))));
+  const query = searchParams.size > 0 ? `?${searchParams}` : '';
+  const request = { method: context.req.method, path: pathname + query };
+  if (request.method === 'GET' || pathname.startsWith('/media/')) return request;
+  const text = await context.req.text();
+  try {
+    return { ...request, body: JSON.parse(text, withoutSecrets) };
+  } catch {
+    // Forms of the card service: names with brackets, all of them secret.
+    return request;
+  }
+}

@@ -1,0 +1,44 @@
+import type { Hono } from 'hono';
+
+import { articles } from '../seeds/articles';
+import type { World } from '../world';
+import { appAddress, escapeHtml, sitePage } from './page';
+
+/** How those addresses of the site begin that the app shows itself. */
+const inTheApp =
+  /^\/($|products\/buy|catalog\/products|used-cars-for-sale|buy|sell|services?|best-|cars\/edit|auctions|eventDetails|dashboard|my-|bids|auction-events|certified-screen|user-offers|test-drive-list|insurance|loans|rto|whatsapp-service|account)/;
+
+export function site(app: Hono, world: World) {
+  for (const { path, title, content } of articles) {
+    app.get(`/${path}`, (context) => sitePage(context.req.url, title, content));
+  }
+
+  app.get('/image360/:vin', (context) => {
+    const vin = context.req.param('vin');
+    const car = world.cars.find((entry) => entry.vin === vin);
+    const { origin } = new URL(context.req.url);
+    const views = ['front', 'side', 'rear', 'interior'].map(
+      (view) => `<img src="${origin}/media/cars/${car?.carId}/${view}.png" alt="${view}" style="width:100%">`,
+    );
+    return sitePage(
+      context.req.url,
+      `All around ${escapeHtml(vin)}`,
+      car ? views.join('') : '<p>No pictures yet.</p>',
+    );
+  });
+
+  app.get('/chat/*', (context) =>
+    sitePage(
+      context.req.url,
+      'How can we help?',
+      `<div class="card">Hello! Our team answers here every day from 9 AM to 8 PM.</div>
+      <p>Many questions are answered in the <a href="/faq">FAQ</a>.</p>`,
+    ),
+  );
+
+  app.get('*', (context) =>
+    inTheApp.test(new URL(context.req.url).pathname)
+      ? context.redirect(appAddress(context.req.url))
+      : context.notFound(),
+  );
+}
