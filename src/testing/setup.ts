@@ -1,1 +1,26 @@
-export {};
+/** The native modules whose answers tests rely on: stores that keep what they get, and a device at a known place. */
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('expo-secure-store', () => {
+  const kept = new Map<string, string>();
+  return {
+    setItemAsync: async (key: string, text: string) => void kept.set(key, text),
+    getItemAsync: async (key: string) => kept.get(key) ?? null,
+    deleteItemAsync: async (key: string) => void kept.delete(key),
+  };
+});
+
+jest.mock('expo-location', () => {
+  const granted = async () => ({ granted: true });
+  return {
+    Accuracy: { High: 4 },
+    getForegroundPermissionsAsync: jest.fn(granted),
+    requestForegroundPermissionsAsync: jest.fn(granted),
+    getLastKnownPositionAsync: jest.fn(async () => null),
+    getCurrentPositionAsync: jest.fn(async () => ({
+      coords: { latitude: 17.54, longitude: 78.49, heading: null },
+    })),
+  };
+});

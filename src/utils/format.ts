@@ -1,1 +1,34 @@
-export const capitalize = (s: string) => s.charAt(0).toUpperCase() + s.slice(1).toLowerCase();
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+interface TitledHit {
+  _source: { year?: string | number; make?: string; model?: string };
+}
+
+/** Year, make and model; a long title is cut to `length`. */
+export function generateShortDescription({ _source: { year, make, model } }: TitledHit, length: number) {
+  const title = [year, make, model].filter(Boolean).join(' ');
+  return title.length > 20 ? `${title.slice(0, length)}...` : title;
+}
+
+const LAKH = 100_000;
+const CRORE = 100 * LAKH;
+
+/** Rupees as Indians read them: "₹45,999", "₹1.50 Lakh", "₹2.00 Crore". */
+export function formatCurrency(
+  amount: number | string | null | undefined,
+  showSymbol = true,
+  symbol = '₹',
+  decimals = true,
+) {
+  const rupees = Number(amount);
+  const inUnit = (unit: number) => (rupees / unit).toFixed(decimals ? 2 : 0);
+  const figure =
+    rupees >= CRORE
+      ? `${inUnit(CRORE)} Crore`
+      : rupees >= LAKH
+        ? `${inUnit(LAKH)} Lakh`
+        : groupThousands(parseFloat(String(amount)).toFixed(0));
+  return showSymbol ? symbol + figure : figure;
+}
+
+const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');

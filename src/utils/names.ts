@@ -1,0 +1,15 @@
+interface Person {
+  firstName?: string;
+  lastName?: string;
+}
+
+/** The first name and, where there is one, the last. */
+export const personName = (person?: Person) =>
+  person?.firstName ? [person.firstName, person.lastName].filter(Boolean).join(' ') : 'Guest';
+
+export const initials = (person?: Person) =>
+  person?.firstName ? person.firstName.charAt(0) + (person.lastName ?? '').charAt(0) : 'G';
+
+/** For lists of contacts, which name only those who gave both names. */
+export const fullName = ({ firstName, lastName }: Person) =>
+  firstName && lastName ? `${firstName} ${lastName}` : 'User';

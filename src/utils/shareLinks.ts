@@ -1,0 +1,30 @@
+import { WEB_APP_URL } from '@/config';
+
+interface SharedCar {
+  id: string;
+  year?: string | number;
+  make?: string;
+  model?: string;
+  locationData?: { city?: string; state?: string; zipCode?: string };
+}
+
+const link = ({ id, year, make, model, locationData: { city, state, zipCode } = {} }: SharedCar) =>
+  encodeURI(
+    `${WEB_APP_URL}products/buy/${[year, make, model, city, state, zipCode, id].filter(Boolean).join('-')}`,
+  );
+
+/** The web address of a car. The app finds the id in it by its five groups, so that comes last. */
+export const carShareLink = ({ make, model, locationData, ...car }: SharedCar) =>
+  link({
+    ...car,
+    make: make?.toLowerCase(),
+    model: model?.toLowerCase().replaceAll('/', ''),
+    locationData: {
+      ...locationData,
+      city: locationData?.city?.toLowerCase(),
+      state: locationData?.state?.toLowerCase(),
+    },
+  });
+
+/** The address on a car's poster, which opens the page with the read-out on. */
+export const carPosterLink = (car: SharedCar) => `${link(car)}?voiceEnabled=true`;
