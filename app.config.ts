@@ -18,7 +18,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.vantrelin.ios', supportsTablet: false },
   android: { package: 'com.vantrelin' },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [],
+  // Android tells an app of WhatsApp only when it asks for it by name.
+  plugins: [['react-native-share', { android: ['com.whatsapp'] }]],
   experiments: { reactCompiler: true },
   extra: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),
 };
