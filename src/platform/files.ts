@@ -1,0 +1,45 @@
+import { File, Paths } from 'expo-file-system';
+
+import { fileNameOf, getUrlExtension } from '@/utils/address';
+
+/** The bytes behind a local or a web address, or inside a data address. */
+export async function getBlob(address: string): Promise<Uint8Array<ArrayBuffer>> {
+  if (address.startsWith('data:')) {
+    const text = atob(address.slice(address.indexOf(',') + 1));
+    return Uint8Array.from(text, (character) => character.charCodeAt(0));
+  }
+  if (!address.startsWith('http')) return new File(address).bytes();
+  const response = await fetch(address);
+  if (!response.ok) throw new Error(`No file at the address: ${response.status}`);
+  return new Uint8Array(await response.arrayBuffer());
+}
+
+/** A picture as base64 text, for the share sheet; nothing when it can't be had. */
+export async function convertImageToBase64(address: string): Promise<string | undefined> {
+  const file = new File(Paths.cache, `${Date.now()}.picture`);
+  try {
+    await File.downloadFileAsync(address, file);
+    return await file.base64();
+  } catch (error) {
+    console.warn('Error converting image to base64:', error);
+  } finally {
+    if (file.exists) file.delete();
+  }
+}
+
+export async function isImageFile(path: string) {
+  try {
+    const { exists, isDirectory } = Paths.info(path);
+    if (!exists) throw new Error('There is no such file');
+    return !isDirectory && /^(jpe?g|png|gif|bmp)$/i.test(getUrlExtension(fileNameOf(path)));
+  } catch (error) {
+    console.warn('Error checking if the file is an image:', error);
+    return false;
+  }
+}
+
+/** In bytes; nothing when the file can't be read. */
+export async function fileSize(path: string) {
+  const file = new File(path);
+  return file.exists ? file.size : undefined;
+}

@@ -1,0 +1,62 @@
+import * as ImagePicker from 'expo-image-picker';
+
+import { fileNameOf } from '@/utils/address';
+
+export interface PickedFile {
+  /** The local address. */
+  uri: string;
+  name: string;
+  /** The MIME type. */
+  type: string;
+  size?: number;
+}
+
+interface PickOptions {
+  media?: 'images' | 'videos';
+  /** Lets the user cut a single photo to size. */
+  crop?: boolean;
+}
+
+const fallbackTypes = { images: 'image/jpeg', videos: 'video/mp4' };
+
+const read = ({ assets }: ImagePicker.ImagePickerResult, media: 'images' | 'videos'): PickedFile[] =>
+  (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
+    uri,
+    // The browser's address of a file ends in no name; elsewhere the copy's own name has the right ending.
+    name: uri.startsWith('blob:') && fileName ? fileName : fileNameOf(uri),
+    type: mimeType ?? fallbackTypes[media],
+    size: fileSize,
+  }));
+
+/** What the user chose from the library, in that order; nothing when they backed out. */
+export async function pickFromLibrary({
+  media = 'images',
+  crop = false,
+  many = false,
+}: PickOptions & { many?: boolean } = {}) {
+  const picked = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: media,
+    allowsEditing: crop,
+    allowsMultipleSelection: many,
+    orderedSelection: true,
+    // Photos in Apple's own format come as JPEG.
+    preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
+  return read(picked, media);
+}
+
+/** The photo or video that the user took; nothing when they backed out. */
+export async function takeWithCamera({
+  media = 'images',
+  crop = false,
+  front = false,
+}: PickOptions & { front?: boolean } = {}) {
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  if (!granted) throw new Error('The camera permission is missing');
+  const taken = await ImagePicker.launchCameraAsync({
+    mediaTypes: media,
+    allowsEditing: crop,
+    cameraType: front ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
+  });
+  return read(taken, media)[0];
+}

@@ -1,0 +1,8 @@
+import { BASE_URL } from '@/config';
+
+/** The gateway's SDK has no browser form: the local server's payment page stands in for it, in a tab of its own. */
+export async function phonePe(base64Encoded: string, _checksum: string) {
+  const { id } = JSON.parse(atob(base64Encoded)) as { id: string };
+  const page = new URL(`../ext/pay?id=${encodeURIComponent(id)}`, BASE_URL);
+  if (!window.open(page, '_blank')) throw new Error('The browser has blocked the payment page');
+}

@@ -1,0 +1,69 @@
+import * as Location from 'expo-location';
+import { useEffect, useState } from 'react';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import { PermissionServiceHandler } from './permissions';
+
+export interface GeoPoint {
+  latitude: number;
+  longitude: number;
+}
+
+const TIME_LIMIT = 15_000;
+const MAXIMUM_AGE = 10_000;
+
+function inTime<T>(work: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('Location request timed out')), TIME_LIMIT);
+  });
+  return Promise.race([work, late]).finally(() => clearTimeout(timer));
+}
+
+/** Asks for no permission: `locationPermission` comes first. */
+export async function getCurrentLocation(): Promise<GeoPoint & { heading?: number }> {
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE });
+  const { coords } =
+    recent ?? (await inTime(Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })));
+  const { latitude, longitude, heading } = coords;
+  return { latitude, longitude, heading: heading ?? undefined };
+}
+
+export async function locationPermission(): Promise<'granted'> {
+  if (Platform.OS === 'android') {
+    const answer = await PermissionsAndroid.request(
+      PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
+    ).catch((error: unknown) => {
+      console.warn('Ask Location permission error: ', error);
+      throw error;
+    });
+    if (answer !== 'granted') throw new Error('Location Permission denied');
+  } else {
+    const { granted } = await Location.requestForegroundPermissionsAsync();
+    if (!granted) throw new Error('Permission not granted');
+  }
+  return 'granted';
+}
+
+/** The device's position, read once, and whether the user must turn it on first. */
+export function useCurrentLocation(): [position: GeoPoint | undefined, notEnabled: boolean] {
+  const [position, setPosition] = useState<GeoPoint>();
+  const [notEnabled, setNotEnabled] = useState(false);
+
+  useEffect(() => {
+    async function locate() {
+      // Android has been asked when the app started.
+      if (Platform.OS !== 'android') {
+        await locationPermission();
+      } else if (!(await PermissionServiceHandler.AndroidPermissionHandler.ACCESS_FINE_LOCATION_CHECK())) {
+        return setNotEnabled(true);
+      }
+      const { latitude, longitude } = await getCurrentLocation();
+      setPosition({ latitude, longitude });
+    }
+    // With the permission given, a phone indoors may still find no position: that asks nothing of the user.
+    locate().catch(() => setNotEnabled(Platform.OS !== 'android'));
+  }, []);
+
+  return [position, notEnabled];
+}

@@ -1,0 +1,98 @@
+import * as Notifications from 'expo-notifications';
+import { AppState, Platform } from 'react-native';
+
+export interface IncomingNotification {
+  /** The app was open when the notification arrived or was tapped. */
+  foreground: boolean;
+  /** The user tapped it. */
+  userInteraction: boolean;
+  title?: string;
+  message?: string;
+  /** What the server sent along, also for a notification that the app posted again. */
+  data: Record<string, unknown>;
+}
+
+const CHANNEL = 'vantrelin';
+
+const isRemote = ({ trigger }: Notifications.NotificationRequest) =>
+  trigger !== null && 'type' in trigger && trigger.type === 'push';
+
+function read(
+  { content, trigger }: Notifications.NotificationRequest,
+  tapped: boolean,
+): IncomingNotification {
+  // iOS leaves the content's data empty when the server speaks to the push service directly.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return {
+    foreground: AppState.currentState === 'active',
+    userInteraction: tapped,
+    title: content.title ?? undefined,
+    message: content.body ?? undefined,
+    data: content.data ?? payload ?? {},
+  };
+}
+
+const askOnIos = async () => {
+  if (Platform.OS === 'ios') await Notifications.requestPermissionsAsync();
+};
+
+/** Hands every notification to `handle`, also the one that launched the app. Called once, when the app starts. */
+export async function startPush(handle: (notification: IncomingNotification) => void) {
+  Notifications.setNotificationHandler({
+    // The system keeps quiet about what arrives in the open app: `handle` posts it again, on our channel.
+    handleNotification: async ({ request }) => ({
+      shouldShowBanner: !isRemote(request),
+      shouldShowList: !isRemote(request),
+      shouldPlaySound: !isRemote(request),
+      shouldSetBadge: false,
+    }),
+  });
+  Notifications.addNotificationReceivedListener(({ request }) => {
+    if (isRemote(request)) handle(read(request, false));
+  });
+
+  // The tap that launched the app may be reported twice.
+  let lastTapped: string | undefined;
+  const onTap = ({ notification: { request } }: Notifications.NotificationResponse) => {
+    if (request.identifier === lastTapped) return;
+    lastTapped = request.identifier;
+    handle(read(request, true));
+  };
+  Notifications.addNotificationResponseReceivedListener(onTap);
+  const launchedBy = Notifications.getLastNotificationResponse();
+  if (launchedBy) onTap(launchedBy);
+
+  await Notifications.setNotificationChannelAsync(CHANNEL, {
+    name: 'vantrel Notifications',
+    description: 'Reminder for any tasks',
+    importance: Notifications.AndroidImportance.HIGH,
+  });
+  await askOnIos();
+}
+
+/** Posts a notification of the app's own. */
+export async function showNotification({ title, message, data }: IncomingNotification) {
+  await askOnIos();
+  await Notifications.scheduleNotificationAsync({
+    content: {
+      title,
+      body: message,
+      data,
+      priority: Notifications.AndroidNotificationPriority.HIGH,
+      vibrate: [0, 300],
+    },
+    trigger: Platform.OS === 'android' ? { channelId: CHANNEL } : null,
+  });
+}
+
+/** Empties the notification tray of what the app has put there. */
+export const clearNotifications = () => Notifications.dismissAllNotificationsAsync();
+
+/** Where the push service finds this device; unknown on a build without its settings. */
+export async function getPushToken(): Promise<string | undefined> {
+  try {
+    return (await Notifications.getDevicePushTokenAsync()).data;
+  } catch (error) {
+    console.warn('No push token:', error);
+  }
+}

@@ -1,0 +1,2 @@
+/** The browser always has the newest version. */
+export async function updateFromStore() {}
