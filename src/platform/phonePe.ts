@@ -1,31 +1,14 @@
-import { NativeModules } from 'react-native';
+import { PHONEPE_ENV, PHONEPE_MERCHANT_ID } from '@/config';
 
-import { ANDROID_PACKAGE_NAME, PHONEPE_ENV, PHONEPE_MERCHANT_ID } from '@/config';
-
-interface PaymentSdk {
-  init(environment: string, merchantId: string, flowId: string, logging: boolean): Promise<unknown>;
-  startTransaction(
-    request: string,
-    checksum: string,
-    packageName: string,
-    appScheme: string | null,
-  ): Promise<{ status?: string } | null>;
-}
-
-const PhonePePaymentSDK: PaymentSdk = NativeModules.PhonePePaymentSDK;
+/** The app's own scheme, by which the gateway's app brings the user back. */
+const APP_SCHEME = 'vantrel';
 
 /**
  * Opens the payment gateway on a request that the server has made. It ends when the user comes back; whether they
- * have paid is told by the server alone.
+ * have paid is told by the server alone. The SDK checks the request by the token in it, so the checksum stays here.
  */
-export async function phonePe(base64Encoded: string, checksum: string) {
-  const ready = await PhonePePaymentSDK.init(PHONEPE_ENV, PHONEPE_MERCHANT_ID, 'null', true);
-  console.debug('Payment SDK ready:', ready);
-  const result = await PhonePePaymentSDK.startTransaction(
-    base64Encoded,
-    checksum,
-    ANDROID_PACKAGE_NAME,
-    null,
-  );
-  console.debug('Payment SDK closed:', result?.status);
+export async function phonePe(base64Encoded: string, _checksum: string) {
+  const { default: sdk } = await import('react-native-phonepe-pg');
+  await sdk.init(PHONEPE_ENV, PHONEPE_MERCHANT_ID, 'vantrel', false);
+  await sdk.startTransaction(atob(base64Encoded), APP_SCHEME);
 }

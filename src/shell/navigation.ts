@@ -3,6 +3,7 @@ import {
   createNavigationContainerRef,
   type NavigationAction,
   type NavigationState,
+  type ParamListBase,
   type PartialState,
 } from '@react-navigation/native';
 
@@ -11,7 +12,7 @@ import { WEB_APP_URL } from '@/config';
 import type { RouteName, RouteParams, TabName } from './routeParams';
 
 /** Moves the user from code that is no screen. Until the navigator is ready, every call is dropped. */
-export const navigationRef = createNavigationContainerRef();
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 export function navigateDispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);

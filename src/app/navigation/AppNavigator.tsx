@@ -31,7 +31,6 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
  * The browser's Back is the app's back, but addresses stay out of it: links are read in one place only.
  */
 const linking = {
-  enabled: 'auto' as const,
   prefixes: [],
   getStateFromPath: () => undefined,
   getPathFromState: () => '/',
@@ -55,7 +54,7 @@ export function AppNavigator() {
         dispatch(toggleResumeSheet(showResumeOrNot(navigationRef.getCurrentRoute()?.name)))
       }
     >
-      <StatusBar style="dark" backgroundColor={Colors.white} />
+      <StatusBar style="dark" />
       <Drawer.Navigator
         id="LeftDrawer"
         screenOptions={{ headerShown: false }}

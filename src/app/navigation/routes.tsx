@@ -9,8 +9,12 @@ import { ComingScreen } from './ComingScreen';
 /** When a route exists at all. */
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
 
+/** Each screen takes the parameters of its own route, which the table can't tell apart. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type ScreenComponent = ComponentType<any>;
+
 interface Route {
-  component: ComponentType<never>;
+  component: ScreenComponent;
   exists: Condition;
   /** The tab bar stays while the route is on top. */
   tabBar?: boolean;
@@ -19,7 +23,7 @@ interface Route {
 
 type Row = Partial<Omit<Route, 'component'>> & {
   /** Loaded when the route is first opened, so the start stays small however many screens there are. */
-  screen?: () => Promise<ComponentType<never>>;
+  screen?: () => Promise<ScreenComponent>;
 };
 
 const ownHeader: NativeStackNavigationOptions = { headerShown: true };
