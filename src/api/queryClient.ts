@@ -1,0 +1,30 @@
+import { QueryCache, QueryClient } from '@tanstack/react-query';
+
+import { errorToast } from '@/components/toasts';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** `errorToast`: what the user is told when a load fails, beside what its screen shows. */
+    queryMeta: { errorToast?: string };
+  }
+}
+
+/**
+ * For what a single screen shows. The server is asked anew each time it opens, and the user decides about
+ * another try.
+ */
+export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    onError: (_, { meta }) => meta?.errorToast && errorToast(meta.errorToast),
+  }),
+  defaultOptions: {
+    queries: {
+      retry: false,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+      gcTime: 0,
+      // Offline, a request would otherwise wait without an end instead of failing.
+      networkMode: 'always',
+    },
+  },
+});

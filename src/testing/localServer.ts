@@ -1,0 +1,34 @@
+import { createServer } from '../../server';
+
+const ADDRESS = 'http://localhost:4001';
+
+/** The app's requests reach this server in process; `refuse` lets the next ones fail as if there were no network. */
+export function useLocalServer() {
+  const server = createServer({ delay: 0 });
+  const network = { down: false, requests: [] as string[] };
+
+  beforeEach(() => {
+    server.reset();
+    network.down = false;
+    network.requests = [];
+    global.fetch = async (address, init) => {
+      const url = String(address);
+      network.requests.push(`${init?.method ?? 'GET'} ${url.replace(`${ADDRESS}/api/`, '')}`);
+      if (network.down) throw new TypeError('Network request failed');
+      return server.fetch(new Request(url, init));
+    };
+    // Failures are logged; the tests look at what the user sees of them.
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+  });
+
+  /** Answers the next such calls in place of the server. */
+  const answer = (call: string, status: number, body: unknown, times = 1) =>
+    server.fetch(
+      new Request(`${ADDRESS}/_standin/answer`, {
+        method: 'POST',
+        body: JSON.stringify({ call, status, body, times }),
+      }),
+    );
+
+  return { server, network, answer };
+}
