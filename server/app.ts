@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
 import { controls, watchRequests } from './controls';
+import { bidsFamily } from './families/bids';
 import { buyFamily } from './families/buy';
 import { carFamily, vehicleNumberFamily } from './families/car';
 import { carsFamily } from './families/cars';
@@ -14,6 +15,7 @@ import { userFamily } from './families/user';
 import { wishlistFamily } from './families/wishlist';
 import { mediaStore, uploadFamily } from './media';
 import { payPage } from './outside/payPage';
+import { serviceForms, serviceFormsFamily } from './outside/serviceForms';
 import { outsideServices } from './outside/services';
 import { site } from './outside/site';
 import type { World } from './world';
@@ -25,6 +27,7 @@ const families = [
   uploadFamily,
   carFamily,
   vehicleNumberFamily,
+  bidsFamily,
   carsFamily,
   eventsFamily,
   inventoryFamily,
@@ -36,7 +39,7 @@ const families = [
 ];
 
 /** The rest of the world: the site takes what nobody before it has answered. */
-const others = [controls, mediaStore, outsideServices, payPage, site];
+const others = [controls, mediaStore, outsideServices, payPage, serviceForms, serviceFormsFamily, site];
 
 export function createApp(world: World): Hono {
   const app = new Hono();

@@ -4,8 +4,8 @@ import type { Context, Hono } from 'hono';
 import { family, type Call } from './http/family';
 import { refuse } from './http/refusal';
 import { endPayment, type Outcome } from './payments/payment';
-import { findCar } from './views/cars';
-import { notify, sendFrame, type LoggedRequest, type World } from './world';
+import { findCar, titleOf } from './views/cars';
+import { notifySeller, sendFrame, type LoggedRequest, type World } from './world';
 
 /** For testers: what the operator's people, the gateway or a broken network would cause. */
 export const controls = family(
@@ -44,10 +44,9 @@ function approve({ world, body }: Call) {
   const car = findCar(world, body.text('carId'));
   if (car) {
     Object.assign(car, { status: 'CAR_ONLINE', visible: true });
-    const seller = world.users.find(({ userId }) => userId === car.seller_id);
-    const { year, make, model } = car.attributes;
-    const title = `${year} ${make} ${model} passed the review.`;
-    if (seller) notify(world, seller.email, 'Your vehicle is live', title, { type: 'MyVehicles' });
+    notifySeller(world, car, 'Your vehicle is live', `${titleOf(car)} passed the review.`, {
+      type: 'MyVehicles',
+    });
     return;
   }
   const service =

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Notification, Tables } from './records';
+import type { Car, Notification, Tables } from './records';
 import { seed } from './seeds';
 import { Sockets, userRoom, type Frame } from './sockets';
 
@@ -81,4 +81,15 @@ export function notify(
     read: false,
     notificationData,
   });
+}
+
+export function notifySeller(
+  world: World,
+  car: Car,
+  title: string,
+  subTitle: string,
+  notificationData: Notification['notificationData'],
+) {
+  const seller = world.users.find(({ userId }) => userId === car.seller_id);
+  if (seller) notify(world, seller.email, title, subTitle, notificationData);
 }

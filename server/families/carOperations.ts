@@ -6,7 +6,8 @@ import type { Car } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
 import { newBidding } from '../views/bids';
-import { notify, type World } from '../world';
+import { titleOf } from '../views/cars';
+import { notify, notifySeller, type World } from '../world';
 import { updateProfile } from './user';
 
 type Operation = (car: Car, call: SignedCall) => Partial<Car>;
@@ -70,8 +71,6 @@ export function assignCertifier(world: World, car: Car, certifier: string) {
   });
 }
 
-export const titleOf = ({ attributes: { year, make, model } }: Car) => [year, make, model].join(' ');
-
 function sellAtPrice(car: Car, { world, body }: SignedCall): Partial<Car> {
   leaveEvent(world, car);
   return {
@@ -117,12 +116,7 @@ function joinEvent(world: World, car: Car, eventId: string): Partial<Car> {
   leaveEvent(world, car);
   const others = world.cars.filter((other) => other.auctionEvent === eventId);
   event.cars.push(car.carId);
-  const seller = findUser(world, car.seller_id);
-  if (seller)
-    notify(world, seller.email, event.name, `${titleOf(car)} takes part.`, {
-      type: 'CAR_EVENT_ADD',
-      eventId,
-    });
+  notifySeller(world, car, event.name, `${titleOf(car)} takes part.`, { type: 'CAR_EVENT_ADD', eventId });
   return {
     auctionEvent: eventId,
     runNumber: 1 + Math.max(0, ...others.map((other) => other.runNumber ?? 0)),

@@ -1,14 +1,14 @@
 import { randomUUID } from 'node:crypto';
 
-import { assignCertifier, titleOf } from '../families/carOperations';
+import { assignCertifier } from '../families/carOperations';
 import { refuse } from '../http/refusal';
 import { mayChange } from '../http/rules';
 import type { Car, PaymentDetails, Plan, User } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { DAY, iso } from '../time';
 import { biddingIsOpen, biddingOf, bidStatus, FIRST_BIDS } from '../views/bids';
-import { findCar } from '../views/cars';
-import { notify, type World } from '../world';
+import { findCar, titleOf } from '../views/cars';
+import { notify, notifySeller, type World } from '../world';
 
 export interface Purchase {
   world: World;
@@ -172,7 +172,5 @@ function bookSlot({ world, user, details }: Purchase, car: Car) {
 
   const when = `${titleOf(car)}: ${day}, ${time}`;
   notify(world, user.email, 'Slot booked', when, { type: 'Booked Slot', userType: 'buyer', invoiceId: id });
-  const seller = world.users.find(({ userId }) => userId === car.seller_id);
-  if (seller)
-    notify(world, seller.email, 'The buyer has booked a slot', when, { type: 'Bids', carId: car.carId });
+  notifySeller(world, car, 'The buyer has booked a slot', when, { type: 'Bids', carId: car.carId });
 }

@@ -4,6 +4,8 @@ import { biddingOf, currentStatus, highestBid } from './bids';
 
 export const findCar = (world: World, carId: string) => world.cars.find((car) => car.carId === carId);
 
+export const titleOf = ({ attributes: { year, make, model } }: Car) => [year, make, model].join(' ');
+
 /** A car as it stands now; every reply starts from this. */
 export function shownCar(world: World, car: Car) {
   const owner = world.users.find((user) => user.userId === car.seller_id);

@@ -1,0 +1,235 @@
+import { createServer } from './index';
+import { carId, email, eventId, testDriveId } from './seeds/ids';
+import { HOUR } from './time';
+import { ADDRESS, callerOf } from './testing';
+
+const server = createServer({ delay: 0 });
+const { respond, call, signIn } = callerOf(server);
+const afterDelay = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+beforeEach(() => server.reset());
+
+describe('who may do what', () => {
+  test.each([
+    ['no token', 'GET', 'user', undefined, 401],
+    ["another seller's inventory", 'GET', 'seller/cars?id=1003', 'buyer', 403],
+    ['a dealer for the agent', 'GET', 'seller/cars?id=1004', 'agent', 200],
+    ["somebody else's car", 'PATCH', `car?id=${carId(1)}`, 'buyer', 403],
+    ["a plan for somebody else's car", 'GET', `payments/key?type=boost&carId=${carId(1)}`, 'buyer', 403],
+    [
+      'a slot without the winning bid',
+      'GET',
+      `payments/key?type=bid_token&carId=${carId(14)}`,
+      'dealer',
+      403,
+    ],
+    [
+      "somebody else's checkout",
+      'GET',
+      'buy/resume?method=get&id=b0000000-0000-4000-8000-000000000001',
+      'seller',
+      404,
+    ],
+    ["somebody else's invoice", 'GET', 'invoice?id=1c000000-0000-4000-8000-000000000001', 'dealer', 403],
+    ['the list of certifiers', 'GET', 'users?role=certifier', 'buyer', 403],
+  ])('%s', async (_what, method, path, account, status) => {
+    const token = account && (await signIn(account));
+    const body = method === 'GET' ? undefined : { operation: 9, videos: [] };
+    expect((await respond(method, path, { token, body })).status).toBe(status);
+  });
+
+  test('a profile takes no role, money or verification from its owner', async () => {
+    const token = await signIn('guest9000000002');
+    const body = { firstName: 'Anil', role: 'certifier', wallet_balance: 1e6, userVerified: true };
+    await call('PATCH', 'user', { token, body });
+    expect(await call('GET', 'user', { token })).toMatchObject({
+      firstName: 'Anil',
+      role: 'user',
+      wallet_balance: 0,
+      userVerified: false,
+    });
+  });
+
+  test('a deleted account is gone for good, even for a later one with its id', async () => {
+    const token = await signIn('owner');
+    await call('DELETE', 'user', { token });
+    const { otpId } = await call('POST', 'auth/login', { body: { type: 'otp', phone: '9000000012' } });
+    await call('POST', 'auth/login', { body: { type: 'mobile', otpId, code: '1234', role: 'user' } });
+    expect((await respond('GET', 'user', { token })).status).toBe(401);
+    expect((await respond('GET', `car?id=${carId(23)}`)).status).toBe(404);
+  });
+});
+
+test('a code works once, and only the newest one', async () => {
+  const ask = async () =>
+    (await call('POST', 'auth/login', { body: { type: 'otp', phone: '9000000001' } })).otpId;
+  const enter = async (otpId: string, code = '1234') =>
+    (await respond('POST', 'auth/login', { body: { type: 'mobile', otpId, code } })).status;
+  const older = await ask();
+  const newest = await ask();
+  expect([await enter(older), await enter(newest, '9999'), await enter(newest), await enter(newest)]).toEqual(
+    [400, 400, 200, 400],
+  );
+});
+
+describe('payments', () => {
+  const pay = async (account: string, query: string, status = 'success') => {
+    const token = await signIn(account);
+    const { base64Encoded } = await call('GET', `payments/key?mobile=true&${query}`, { token });
+    const { id } = JSON.parse(atob(base64Encoded));
+    const body = JSON.stringify({ id, status });
+    await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
+    await afterDelay();
+    const frames = server.frames().filter(({ to }) => to === email(account));
+    return { token, frames: frames.map(({ frame }) => frame) };
+  };
+
+  test.each([
+    ['seller', `type=boost&carId=${carId(1)}`, { type: 'paymentCar', badge: 'boost' }],
+    [
+      'seller',
+      `type=certified&subType=car&carId=${carId(1)}`,
+      { type: 'certifier', certifier: email('certifier'), badge: 'certified' },
+    ],
+    [
+      'smalldealer',
+      'type=dealer_saver&subType=dealer',
+      { type: 'dealer_subscribe', user: { subscriptionType: 'dealer_saver' } },
+    ],
+    [
+      'provider',
+      'type=service_saver&subType=service',
+      { type: 'serviceProvider', user: { subscriptionType: 'service_saver' } },
+    ],
+    ['smalldealer', 'type=dealer_wallet&subType=dealer_wallet&amount=700', { type: 'dealer' }],
+    ['buyer', `type=bid_token&carId=${carId(14)}&slotDay=today&slotTime=5`, { type: 'bid_token' }],
+    ['buyer', `type=bids_increment&carId=${carId(11)}`, { type: 'bids_increment' }],
+    ['buyer', `type=auctionEvent&eventId=${eventId(1)}`, { type: 'auctionEvent' }],
+  ])('%s pays for %s', async (account, query, expected) => {
+    const { frames } = await pay(account, query);
+    expect(frames).toEqual([
+      { type: expected.type, status: 'pending' },
+      expect.objectContaining({
+        status: 'success',
+        ...expected,
+        ...('user' in expected && { user: expect.objectContaining(expected.user) }),
+      }),
+    ]);
+  });
+
+  test('what was paid for is there when the frame comes, and nothing of it after a failure', async () => {
+    const { token } = await pay('smalldealer', 'type=dealer_wallet&subType=dealer_wallet&amount=700');
+    expect((await call('GET', 'user', { token })).wallet_balance).toBe(2200);
+
+    const failed = await pay('smalldealer', 'type=dealer_wallet&subType=dealer_wallet&amount=700', 'failed');
+    expect(failed.frames.at(-1)).toEqual({ type: 'dealer', status: 'failed' });
+    expect((await call('GET', 'user', { token })).wallet_balance).toBe(2200);
+  });
+
+  test('a certification assigns the inspector; the badge waits for the report', async () => {
+    await pay('seller', `type=certified&carId=${carId(1)}`);
+    const { Item } = await call('GET', `car?id=${carId(1)}`);
+    expect(Item).toMatchObject({ certifier: email('certifier'), badges: [] });
+  });
+
+  test('a home test drive has to be booked before it is paid', async () => {
+    const token = await signIn('buyer');
+    const query = `type=test_drive&carId=${carId(2)}&scheduled=1&id=${testDriveId(9)}`;
+    expect((await respond('GET', `payments/key?${query}`, { token })).status).toBe(404);
+  });
+});
+
+test('a picture goes to the address made for it, once, and comes back', async () => {
+  const token = await signIn('seller');
+  const body = { Key: 'carimages/TS09CD5678/1 front.png', ContentType: 'image/png' };
+  const { uploadURL } = await call('POST', 'media/presigned', { token, body });
+  const put = (address: string) =>
+    server.fetch(
+      new Request(address, { method: 'PUT', body: 'bytes', headers: { 'Content-Type': 'image/png' } }),
+    );
+  expect((await put(uploadURL.replace('front', 'other'))).status).toBe(403);
+  expect((await put(uploadURL)).status).toBe(200);
+  expect((await put(uploadURL)).status).toBe(403);
+
+  const stored = await server.fetch(new Request(`${ADDRESS}/media/${body.Key}?time=1`));
+  expect([await stored.text(), stored.headers.get('content-type')]).toEqual(['bytes', 'image/png']);
+
+  for (const Key of ['../secrets', '/carimages/1.png', 'a/../../b.png', '']) {
+    expect((await respond('POST', 'media/presigned', { token, body: { Key } })).status).toBe(400);
+  }
+});
+
+test('pictures have the address by which each client reaches the server', async () => {
+  const token = await signIn('seller');
+  const thumbnail = `${ADDRESS}/media/carimages/new.png`;
+  await call('PATCH', `car?id=${carId(1)}`, { token, body: { operation: 8, thumbnail } });
+  const phone = await server.fetch(
+    new Request(`http://192.168.1.20:4001/api/car?id=${carId(1)}&fields=thumbnail`),
+  );
+  expect((await phone.json()).Item).toEqual({
+    thumbnail: 'http://192.168.1.20:4001/media/carimages/new.png',
+  });
+});
+
+test('bidding: the rules, the new leader, and the decision once it is over', async () => {
+  let time = Date.now();
+  const auction = createServer({ now: () => time });
+  const { call, respond, signIn } = callerOf(auction);
+  const [buyer, seller] = [await signIn('buyer'), await signIn('seller')];
+  const bid = async (token: string, amount: number) =>
+    (await respond('POST', 'car/bid', { token, body: { carId: carId(11), amount: String(amount) } })).status;
+  const heard: string[] = [];
+  auction.connect(`/ws/bids?carId=${carId(11)}`, {
+    receive: (text) => heard.push(text),
+    close: () => undefined,
+  });
+
+  const { highestBid } = await call('GET', `car/bid?carId=${carId(11)}&user=`);
+  expect([
+    await bid(seller, highestBid + 1),
+    await bid(buyer, highestBid),
+    await bid(buyer, highestBid + 1),
+  ]).toEqual([403, 406, 200]);
+  expect(heard).toEqual([JSON.stringify({ type: 'add', carId: carId(11) })]);
+
+  const decide = async () =>
+    (await respond('PATCH', `car/bid?id=${carId(11)}`, { token: seller, body: { sellerAgreed: 1 } })).status;
+  expect(await decide()).toBe(409);
+  time += 49 * HOUR;
+  expect((await call('GET', `car?id=${carId(11)}`)).Item.status).toBe('CAR_BID_EXPIRED');
+  expect(await decide()).toBe(200);
+
+  const status = (token: string) => call('GET', `car/bid?carId=${carId(11)}`, { token });
+  expect(await status(buyer)).toMatchObject({
+    highestBid: highestBid + 1,
+    highestBidder: true,
+    buyEnabled: 'Yes',
+  });
+  expect(await status(await signIn('dealer'))).toMatchObject({ highestBidder: false, buyEnabled: 'No' });
+});
+
+test('the log of requests tells no secret', async () => {
+  const token = await signIn('buyer');
+  const post = (path: string, body: object) => call('POST', path, { token, body });
+  await post('payments/aadhaar/otp', { aadhaar_number: '123412341234' });
+  await post('buy/balance', {
+    cardDetails: { cardNumber: '4242 4242 4242 4242', cvc: '987' },
+    cardMoney: '50',
+  });
+  await post('payments/account', {
+    bank_codes: ['UTIB'],
+    name: 'A',
+    pan: 'ABCDE1234F',
+    mobile: '9000000001',
+  });
+  await server.fetch(new Request(`${ADDRESS}/service/service-edit/x?userId=1&token=${token}`));
+  await server.fetch(
+    new Request(`${ADDRESS}/ext/v1/tokens`, { method: 'POST', body: 'card[number]=4242 4242 4242 4242' }),
+  );
+
+  const log = await (await server.fetch(new Request(`${ADDRESS}/_standin/log`))).text();
+  expect(log).toContain('aadhaar/otp');
+  for (const secret of ['Vantrel@123', token, '123412341234', '4242', '987', 'ABCDE1234F']) {
+    expect(log).not.toContain(secret);
+  }
+});
