@@ -6,6 +6,7 @@ import { bidsFamily } from './families/bids';
 import { buyFamily } from './families/buy';
 import { carFamily, vehicleNumberFamily } from './families/car';
 import { carsFamily } from './families/cars';
+import { certificationsFamily } from './families/certifications';
 import { commonFamily } from './families/common';
 import { eventsFamily } from './families/events';
 import { inventoryFamily } from './families/inventory';
@@ -28,6 +29,7 @@ const families = [
   carFamily,
   vehicleNumberFamily,
   bidsFamily,
+  certificationsFamily,
   carsFamily,
   eventsFamily,
   inventoryFamily,

@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 
 import { family } from './http/family';
 import { refuse } from './http/refusal';
-import { placeholder } from './placeholder';
+import { placeholder, type Vehicle } from './placeholder';
 import { findCar } from './views/cars';
 import type { World } from './world';
 
@@ -34,7 +34,7 @@ export function mediaStore(app: Hono, world: World) {
     const upload = world.media.get(key);
     if (upload) return send(upload.bytes, upload.type);
     if (!/\.(png|jpe?g|gif|webp)$/i.test(key)) return context.notFound();
-    return send(placeholder(key, carOf(world, key)), 'image/svg+xml');
+    return send(placeholder(key, vehicleOf(world, key)), 'image/svg+xml');
   });
 }
 
@@ -43,15 +43,21 @@ const keyOf = (url: string) => decodeURIComponent(new URL(url).pathname.replace(
 const send = (body: ArrayBuffer | string, type: string) =>
   new Response(body, { headers: { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff' } });
 
-/** Pictures of the seeds' cars are named cars/<car id>/<view>.png. */
-function carOf(world: World, key: string) {
-  const [folder, carId = '', file = ''] = key.split('/');
+/** Drawings know fewer body types than sellers do. */
+const plainBody = (type = '') =>
+  ['Sedan', 'SUV', 'Wagon'].find((body) => type.endsWith(body)) ??
+  (/^(MUV|Minivan)$/.test(type) ? 'Van' : type);
+
+/** What to show for a car's own picture, cars/<car id>/<view>.png. */
+function vehicleOf(world: World, key: string): Vehicle | undefined {
+  const [folder, carId = ''] = key.split('/');
   const car = folder === 'cars' ? findCar(world, carId) : undefined;
   return (
     car && {
-      body: car.attributes.type ?? '',
+      vehicleType: car.vehicle_type,
+      body: plainBody(car.attributes.type),
       colour: car.attributes.exterior_color ?? '',
-      view: file.split('.')[0] ?? '',
+      seed: Number(carId.slice(-4)) || 0,
     }
   );
 }

@@ -1,3 +1,5 @@
+import type { VehicleType } from './records';
+
 const colours: Record<string, string> = {
   Black: '#222831',
   Blue: '#2f6fb5',
@@ -15,12 +17,20 @@ const colours: Record<string, string> = {
   Yellow: '#efc532',
 };
 
+export interface Vehicle {
+  vehicleType: VehicleType;
+  body: string;
+  colour: string;
+  /** Gives each vehicle surroundings of its own. */
+  seed: number;
+}
+
 /** A tiny drawing that tells which picture belongs here. */
-export function placeholder(key: string, car?: { body: string; colour: string; view: string }) {
-  const title = car ? `${car.body} · ${car.view}` : (key.split('/').pop() ?? '').replace(/\.\w+$/, '');
+export function placeholder(key: string, vehicle?: Vehicle) {
+  const title = `${vehicle?.body ?? ''} ${(key.split('/').pop() ?? '').replace(/\.\w+$/, '')}`;
   const name = title.replace(/[^\w ·-]/g, ' ');
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 400">
-    <rect width="640" height="400" fill="${colours[car?.colour ?? ''] ?? '#c5d3de'}"/>
+    <rect width="640" height="400" fill="${colours[vehicle?.colour ?? ''] ?? '#c5d3de'}"/>
     <text x="320" y="215" font-family="sans-serif" font-size="40" fill="#fff" stroke="#0006" stroke-width="1"
       text-anchor="middle">${name}</text></svg>`;
 }

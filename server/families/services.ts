@@ -1,9 +1,11 @@
+import { redeemCode, sendCode } from '../codes';
 import { family, type SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
 import type { ServiceListing } from '../records';
 import { serviceFilter } from '../search/services';
+import { GUEST_OWNER } from '../seeds/ids';
 import { marks } from '../views/cars';
 import type { World } from '../world';
 import { searchReply } from './cars';
@@ -39,6 +41,20 @@ export const servicesFamily = family('Error', (anyone, signedIn) => {
     };
   });
 
+  // Reviews have no screen yet, so there are none.
+  anyone.get('service/reviews', () => ({ list: [], count: 0 }));
+
+  signedIn.get('service/claim', ({ world, query }) => {
+    const service = unclaimed(world, query.text('serviceId'));
+    if (!service.phoneNumber && !query.text('phone')) refuse(400, 'Enter a phone number');
+    return { otpId: sendCode(world, 'claim', service.id) };
+  });
+
+  signedIn.post('service/claim', ({ world, user, body }) => {
+    const service = unclaimed(world, redeemCode(world, 'claim', body.text('otpId'), body.text('code')));
+    service.ownerId = user.email;
+  });
+
   anyone.post('service/views', ({ world, query }) => {
     findService(world, query).views += 1;
   });
@@ -46,6 +62,12 @@ export const servicesFamily = family('Error', (anyone, signedIn) => {
 
 const findService = (world: World, query: Fields) =>
   world.services.find(({ id }) => id === query.text('id')) ?? refuse(404, 'Service not found');
+
+function unclaimed(world: World, id: string) {
+  const service = world.services.find((entry) => entry.id === id) ?? refuse(404, 'Service not found');
+  if (service.ownerId !== GUEST_OWNER) refuse(409, 'This service has an owner already');
+  return service;
+}
 
 const cityOf = ({ locationData, city }: ServiceListing) => locationData.city ?? city;
 

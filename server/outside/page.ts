@@ -16,7 +16,8 @@ const style = `
   button:disabled { opacity: .5; }
   label { display: block; margin: 14px 0; font-weight: 600; }
   input, textarea, select { box-sizing: border-box; display: block; width: 100%; margin-top: 4px; padding: 12px;
-    border: 1px solid #c9c9c9; border-radius: 8px; font: inherit; background: #fff; }
+    border: 1px solid #c9c9c9; border-radius: 8px; font: 400 16px system-ui, sans-serif;
+    background: #fff; }
   fieldset { border: 0; padding: 0; margin: 0; display: grid; grid-template-columns: 1fr 1fr; }
   legend { font-weight: 600; }
   .choice { font-weight: 400; margin: 6px 0; }

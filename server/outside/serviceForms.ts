@@ -23,7 +23,9 @@ export function serviceForms(app: Hono, world: World) {
       );
     }
     const target = { path: `edit?id=${service.id}`, token, next: '/services/list' };
-    return sitePage(context.req.url, 'Edit your service', form(world, service, target));
+    // The page's own address holds the token, so its link to the app names the plain one.
+    const address = new URL(`/service/edit/${service.id}`, context.req.url).href;
+    return sitePage(address, 'Edit your service', form(world, service, target));
   });
 
   app.get('/services/mobile-add', (context) => {

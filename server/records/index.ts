@@ -1,9 +1,11 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
+import type { CertificationReport } from './certification';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
+export * from './certification';
 export * from './purchase';
 export * from './service';
 export * from './user';
@@ -21,6 +23,8 @@ export interface Tables {
   cars: Car[];
   biddings: Bidding[];
   invoices: Invoice[];
+  /** Inspections by car id. */
+  reports: Map<string, CertificationReport>;
   events: AuctionEvent[];
   testDrives: TestDrive[];
 

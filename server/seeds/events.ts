@@ -20,23 +20,25 @@ type Row = [
   views: number,
   cars: number[],
   users: string[],
+  /** The car on its banner. */
+  banner: number,
 ];
 
 // prettier-ignore
 const rows: Row[] = [
-  ['now',     'Hyderabad Premium Evening', '2500', 318, [19],         ['dealer']],
-  ['soon',    'Weekend Car Carnival',      '0',    146, [18],         []],
-  ['dealers', 'Partner Stock Exchange',    '1000', 52,  [],           ['dealer']],
-  ['past',    'Monsoon Clearance',         '500',  874, [30, 33, 37], ['dealer', 'buyer', 'smalldealer']],
+  ['now',     'Hyderabad Premium Evening', '2500', 318, [19],         ['dealer'],                         19],
+  ['soon',    'Weekend Car Carnival',      '0',    146, [18],         [],                                 32],
+  ['dealers', 'Partner Stock Exchange',    '1000', 52,  [],           ['dealer'],                         40],
+  ['past',    'Monsoon Clearance',         '500',  874, [30, 33, 37], ['dealer', 'buyer', 'smalldealer'], 30],
 ];
 
 export const events = (now: number): AuctionEvent[] =>
-  rows.map(([key, name, entryAmount, views, cars, users], index) => {
+  rows.map(([key, name, entryAmount, views, cars, users, banner], index) => {
     const [opens, closes] = eventWindows[key];
     return {
       id: eventId(index + 1),
       name,
-      banner: mediaKey(`assets/events/${key}.png`),
+      banner: mediaKey(`cars/${carId(banner)}/front.png`),
       startDate: now + opens,
       endDate: now + closes,
       locationData: { address: 'HITEX Road, Madhapur', city: 'Hyderabad', state: 'TS' },

@@ -4,6 +4,7 @@ import { DAY, HOUR } from '../time';
 import { PASSWORD, users } from './accounts';
 import { cars } from './cars';
 import { biddings } from './carSituations';
+import { reports } from './certifications';
 import { events } from './events';
 import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
 import { notifications } from './notifications';
@@ -25,6 +26,7 @@ export function seed(now: number): Tables {
     cars: listings,
     biddings: biddings(now, listings),
     invoices,
+    reports: reports(),
     events: events(now),
     testDrives: [],
 

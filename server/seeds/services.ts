@@ -21,6 +21,15 @@ const names = [
 
 const categoryPicture = (name: string) => mediaKey(`services/category/${name}/profile.png`);
 
+const workshopPictures: Record<string, string> = {
+  Wash: 'detailing',
+  Inspection: 'inspection',
+  Transport: 'transport',
+  Tyres: 'tyre',
+};
+const workshopPicture = (type: string) =>
+  mediaKey(`assets/buy/services/${workshopPictures[type] ?? 'garage'}.png`);
+
 export const categories = (): ServiceCategory[] =>
   names.map((serviceName, index) => ({
     id: categoryId(index + 1),
@@ -74,7 +83,7 @@ const hours = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday
 export const services = (now: number): ServiceListing[] =>
   rows.map(([no, name, serviceTypes, price, description, special]) => {
     const serviceType = serviceTypes[0] ?? '';
-    const picture = categoryPicture(serviceType);
+    const picture = workshopPicture(serviceType);
     return {
       id: serviceId(no),
       name,
@@ -91,7 +100,7 @@ export const services = (now: number): ServiceListing[] =>
       priceType: 'Single',
       price,
       priceList: [],
-      businessLogo: picture,
+      businessLogo: categoryPicture(serviceType),
       businessHours: hours,
       address: '',
       city: '',
