@@ -1,10 +1,13 @@
 import { createServer } from './index';
 import { callerOf } from './testing';
 
-const { call } = callerOf(createServer());
+const { call, signIn } = callerOf(createServer());
 
-const search = async (query: object) => {
-  const { body } = await call('POST', 'cars/search/doc', { body: { size: 100, visible: true, ...query } });
+const search = async (query: object, token?: string) => {
+  const { body } = await call('POST', 'cars/search/doc', {
+    token,
+    body: { size: 100, visible: true, ...query },
+  });
   const hits: { _id: string; _source: Record<string, never> }[] = body.hits.hits;
   return { hits, count: body.count as number, numbers: hits.map((hit) => Number(hit._id.slice(-12))) };
 };
@@ -18,7 +21,6 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
     [1, 11, 27, 40],
     [],
   ],
-  ['visible false finds the hidden ones', { visible: false, excludeSold: true }, [7, 8, 9, 10], [1, 5, 24]],
   ['the searcher and the city on the map do not narrow', { seller_id: '1003', city: 'Pune' }, [1, 4, 27], []],
   ['bids asks for auctions', { bids: true }, [11, 12, 19], [1, 4, 40]],
   ['bids means nothing beside dealers', { bids: true, ownerType: 'dealer' }, [4, 19, 40], [1, 11]],
@@ -35,6 +37,13 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   const { numbers } = await search(query);
   expect(numbers).toEqual(expect.arrayContaining(found));
   expect(numbers.filter((number) => missing.includes(number))).toEqual([]);
+});
+
+test('only staff and their owners find the hidden ones', async () => {
+  const hidden = { visible: false, excludeSold: true };
+  expect((await search(hidden)).numbers).toEqual([]);
+  expect((await search(hidden, await signIn('seller'))).numbers).toEqual([7, 8, 9, 10]);
+  expect((await search(hidden, await signIn('ops'))).numbers).toEqual([7, 8, 9, 10, 23]);
 });
 
 test('pages follow one another without doubles and end with an empty one', async () => {

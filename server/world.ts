@@ -42,7 +42,12 @@ export function createWorld(now: () => number, delay: number): World {
     later(work, share = 1) {
       const timer = setTimeout(() => {
         waiting.delete(timer);
-        work();
+        try {
+          work();
+        } catch (error) {
+          // Nobody waits for it, and one fault must not end the server.
+          console.error(error);
+        }
       }, delay * share);
       timer.unref?.();
       waiting.add(timer);

@@ -1,26 +1,26 @@
-import { family, type SignedCall } from '../http/family';
+import { family, type Call, type SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import { dataOwner, page, PAGE_SIZE, project } from '../http/rules';
+import { dataOwner, isStaff, page, PAGE_SIZE, project } from '../http/rules';
 import { findPlace } from '../outside/places';
 import type { Car } from '../records';
 import { aggregate } from '../search/aggregations';
 import { carFilter, sortCars } from '../search/cars';
 import { findCar, searchHit, sellerCar } from '../views/cars';
-import type { World } from '../world';
 
 export const carsFamily = family('message', (anyone, signedIn) => {
-  anyone.post('cars/search/doc', ({ world, body }) => {
+  anyone.post('cars/search/doc', (call) => {
+    const { world, body } = call;
     if (body.has('aggregation')) {
       const visible = world.cars.filter((car) => car.visible).map((car) => searchHit(world, car));
       return { body: { aggregations: aggregate(visible, body.record('aggregation')) } };
     }
-    return searchReply(sortCars(find(world, body), body), body);
+    return searchReply(sortCars(find(call), body), body);
   });
 
-  anyone.post('cars/search/top', ({ world, body }) => {
-    const byViews = find(world, body).sort((one, other) => other._source.views - one._source.views);
-    return { list: page(byViews, body), count: byViews.length };
+  anyone.post('cars/search/top', (call) => {
+    const byViews = find(call).sort((one, other) => other._source.views - one._source.views);
+    return { list: page(byViews, call.body), count: byViews.length };
   });
 
   anyone.post('cars/views', ({ world, query }) => {
@@ -59,10 +59,14 @@ export const carsFamily = family('message', (anyone, signedIn) => {
   });
 });
 
-const find = (world: World, query: Fields) => {
-  const matches = carFilter(query);
-  return world.cars.map((car) => searchHit(world, car)).filter((hit) => matches(hit._source));
-};
+/** Drafts and cars taken offline are for their owners and staff, whatever the query asks for. */
+function find({ world, user, body }: Call) {
+  const matches = carFilter(body);
+  return world.cars
+    .filter((car) => car.visible || isStaff(user) || car.seller_id === user?.userId)
+    .map((car) => searchHit(world, car))
+    .filter((hit) => matches(hit._source));
+}
 
 /** One page of hits, cut down to the fields that the query names. */
 export function searchReply<Hit extends { _id: string; _source: object }>(hits: Hit[], query: Fields) {

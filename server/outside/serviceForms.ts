@@ -15,16 +15,12 @@ export function serviceForms(app: Hono, world: World) {
     const service = world.services.find(({ id }) => id === context.req.param('id'));
     const token = context.req.query('token') ?? '';
     const user = userOf(world, token);
+    // The page's own address holds the token, so its link to the app names the plain one.
+    const address = new URL(`/service/edit/${context.req.param('id')}`, context.req.url).href;
     if (!service || !user || service.ownerId !== user.email) {
-      return sitePage(
-        context.req.url,
-        'Edit your service',
-        '<p>Please sign in again to edit this service.</p>',
-      );
+      return sitePage(address, 'Edit your service', '<p>Please sign in again to edit this service.</p>');
     }
     const target = { path: `edit?id=${service.id}`, token, next: '/services/list' };
-    // The page's own address holds the token, so its link to the app names the plain one.
-    const address = new URL(`/service/edit/${service.id}`, context.req.url).href;
     return sitePage(address, 'Edit your service', form(world, service, target));
   });
 

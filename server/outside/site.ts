@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 
 import { articles } from '../seeds/articles';
 import type { World } from '../world';
-import { appAddress, escapeHtml, sitePage } from './page';
+import { appAddress, sitePage } from './page';
 
 /** How those addresses of the site begin that the app shows itself. */
 const inTheApp =
@@ -20,11 +20,7 @@ export function site(app: Hono, world: World) {
     const views = ['front', 'side', 'rear', 'interior'].map(
       (view) => `<img src="${origin}/media/cars/${car?.carId}/${view}.png" alt="${view}" style="width:100%">`,
     );
-    return sitePage(
-      context.req.url,
-      `All around ${escapeHtml(vin)}`,
-      car ? views.join('') : '<p>No pictures yet.</p>',
-    );
+    return sitePage(context.req.url, `All around ${vin}`, car ? views.join('') : '<p>No pictures yet.</p>');
   });
 
   app.get('/chat/*', (context) =>

@@ -19,8 +19,12 @@ const UNREAD = 5;
 /** The running order's day, by which a notification finds it. */
 export const orderDay = (now: number) => now - 2 * DAY;
 
-const earlier = (...rows: [title: string, subTitle: string, car: number][]): Row[] =>
+const aboutDrafts = (...rows: [title: string, subTitle: string, car: number][]): Row[] =>
   rows.map(([title, subTitle, no]) => [title, subTitle, { type: 'CarUpload', carId: carId(no) }]);
+
+/** They open the account's menu. */
+const aboutAccount = (...rows: [title: string, subTitle: string][]): Row[] =>
+  rows.map(([title, subTitle]) => [title, subTitle, { type: 'Dealer' }]);
 
 const rows = (now: number): Record<string, Row[]> => ({
   buyer: [
@@ -45,16 +49,16 @@ const rows = (now: number): Record<string, Row[]> => ({
       'You lead again on the 2019 Hyundai Nira.',
       { type: 'Bids', carId: carId(12) },
     ],
-    ['Price drop on your wishlist', '2020 Hyundai Velora, now ₹9.85 Lakh.', { type: 'MyVehicles' }],
-    ...earlier(
-      ['Welcome to Vantrel', 'Find your next vehicle, or sell the one you have.', 1],
-      ['Your identity is confirmed', 'You can now pay, bid and buy.', 1],
-      ['Loan limit approved', 'You may borrow up to ₹8.00 Lakh.', 1],
-      ['New cars near Kompally', 'Six hatchbacks were listed this week.', 1],
-      ['Monsoon Clearance has ended', 'Thank you for taking part.', 1],
-      ['Bank account connected', 'It is ready for your next purchase.', 1],
-      ['Saved search', 'Two new sedans below ₹10 Lakh.', 1],
-      ['Password changed', 'If this was not you, please reset it.', 1],
+    ...aboutAccount(
+      ['Loan limit approved', 'You may borrow up to ₹8.00 Lakh.'],
+      ['Bank account connected', 'It is ready for your next purchase.'],
+      ['Your identity is confirmed', 'You can now pay, bid and buy.'],
+      ['Monsoon Clearance has ended', 'Thank you for taking part.'],
+      ['Documents received', 'Your PAN and Aadhaar cards are on file.'],
+      ['Password changed', 'If this was not you, please reset it.'],
+      ['Promotion code', 'Share AARAV24 and earn up to ₹4,500.'],
+      ['Profile completed', 'Sellers now see whom they deal with.'],
+      ['Welcome to Vantrel', 'Find your next vehicle, or sell the one you have.'],
     ),
   ],
   seller: [
@@ -86,14 +90,14 @@ const rows = (now: number): Record<string, Row[]> => ({
       'Put your certified car into the event.',
       { type: 'CAR_EVENT_ADD', eventId: eventId(2) },
     ],
-    ...earlier(
+    ...aboutDrafts(
       ['One step left', 'Add a location to your 2018 Volkswagen Polara.', 8],
       ['Finish your listing', '2017 Skoda Octara still has no pictures.', 7],
       ['Under review', 'We are checking your 2021 Nissan Magnus.', 9],
       ['Bidding has ended', '2018 Volkswagen Ventra: accept or reject.', 13],
       ['No bids this time', 'List your 2019 Maruti Vistaro again.', 17],
-      ['Welcome to Vantrel', 'Find your next vehicle, or sell the one you have.', 1],
     ),
+    ...aboutAccount(['Welcome to Vantrel', 'Find your next vehicle, or sell the one you have.']),
   ],
 });
 
