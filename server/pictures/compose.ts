@@ -44,8 +44,6 @@ export function compose(svg: string): string {
 const fonts = join(__dirname, '../../node_modules/@expo-google-fonts/poppins');
 const fontFiles = ['500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map((cut) => join(fonts, cut, `Poppins_${cut}.ttf`));
 
-/** Renders a composed SVG text at the given width, or at its own. */
-export function render(svg: string, width?: number) {
-  const font = svg.includes('<text') ? { loadSystemFonts: false, fontFiles } : { loadSystemFonts: false };
-  return new Resvg(svg, { font, fitTo: width ? { mode: 'width', value: width } : undefined }).render();
-}
+/** A composed SVG text, ready to render. Fonts are read only for drawings with words in them: it takes its time. */
+export const drawing = (svg: string) =>
+  new Resvg(svg, { font: { loadSystemFonts: false, fontFiles: svg.includes('<text') ? fontFiles : [] } });

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { makeBadge } from './badge';
-import { compose, render } from './compose';
+import { compose, drawing } from './compose';
 import { photo, views, type Vehicle } from './photo';
 import { chance } from './scenery';
 import { cars } from './vehicles/cars';
@@ -54,7 +54,7 @@ export async function picture(key: string, vehicle?: Vehicle): Promise<Uint8Arra
   const id = JSON.stringify([key, vehicle]);
   const known = drawn.get(id);
   if (known) return known;
-  const png = render(draw(key, vehicle)).asPng();
+  const png = drawing(draw(key, vehicle)).render().asPng();
   drawn.set(id, png);
   return png;
 }
