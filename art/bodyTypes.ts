@@ -8,7 +8,10 @@ const lamps = ({ lamp, tailLamp }: CarShape) => ({ lamp: outline(lamp), tailLamp
 
 /** Height of the glass's upper edge at x. */
 function glassTop(glass: readonly Corner[], x: number): number {
-  const next = Math.max(1, glass.findIndex((corner) => corner[0] > x));
+  const next = Math.max(
+    1,
+    glass.findIndex((corner) => corner[0] > x),
+  );
   const [[x1, y1], [x2, y2]] = [glass[next - 1], glass[next]] as [Corner, Corner];
   return y1 + ((y2 - y1) * (x - x1)) / (x2 - x1);
 }
@@ -18,7 +21,11 @@ function bodyType(shape: CarShape) {
   const { tail, roof, nose, load = [], glass, pillars, seats = [], wheelbase, tyre } = shape;
   const corners: readonly Corner[] = [...tail, ...roof, ...nose, ...load];
   const [left, right] = [Math.min(...corners.map(([x]) => x)), Math.max(...corners.map(([x]) => x))];
-  const scale = Math.min(1, room.length / (right - left), room.height / Math.max(...corners.map(([, y]) => y)));
+  const scale = Math.min(
+    1,
+    room.length / (right - left),
+    room.height / Math.max(...corners.map(([, y]) => y)),
+  );
   const belt = (glass[0] as Corner)[1];
   return {
     transform: `scale(${scale.toFixed(3)}) translate(${-Math.round((left + right) / 2)})`,
@@ -29,8 +36,10 @@ function bodyType(shape: CarShape) {
     seats: seats.map((x) => `M${x - 4} ${-belt + 6}L${x - 18} ${-belt - 22}`).join(''),
     ...lamps(shape),
     tyre,
-    axles: [-wheelbase / 2, wheelbase / 2],
+    wheelbase,
   };
 }
 
-export const bodyTypes = Object.fromEntries(Object.entries<CarShape>(cars).map(([name, shape]) => [name, bodyType(shape)]));
+export const bodyTypes = Object.fromEntries(
+  Object.entries<CarShape>(cars).map(([name, shape]) => [name, bodyType(shape)]),
+);

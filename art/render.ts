@@ -5,11 +5,9 @@
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-
 import sharp from 'sharp';
 
 import { compose, drawing } from '../server/pictures/compose';
-
 import { bodyTypes } from './bodyTypes';
 import { logoPaths } from './logo';
 
@@ -26,7 +24,9 @@ function movedTo(svg: string, share: number): string {
 }
 
 async function animate(svg: string) {
-  const steps = Array.from({ length: frames }, (_, index) => drawing(compose(movedTo(svg, index / frames))).render());
+  const steps = Array.from({ length: frames }, (_, index) =>
+    drawing(compose(movedTo(svg, index / frames))).render(),
+  );
   const { width, height } = steps[0]!;
   const pixels = Buffer.concat(steps.map((step) => step.pixels));
   return sharp(pixels, { raw: { width, height: height * frames, channels: 4, pageHeight: height } })

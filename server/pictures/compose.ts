@@ -1,5 +1,4 @@
 import { join } from 'node:path';
-
 import { Resvg } from '@resvg/resvg-js';
 
 import { logo, mark } from './logo';
@@ -22,7 +21,11 @@ function vehiclePart(name: string): string | undefined {
   const [kind, ...words] = name.split('-');
   const body = kind === 'car' ? words.shift() : undefined;
   const [colour = '', lit] = words;
-  const look: Look = { paint: paint(colour.charAt(0).toUpperCase() + colour.slice(1)), rim: 0, lit: lit === 'lit' };
+  const look: Look = {
+    paint: paint(colour.charAt(0).toUpperCase() + colour.slice(1)),
+    rim: 0,
+    lit: lit === 'lit',
+  };
   if (kind === 'bike') return bikeSide(look, name);
   if (kind === 'scooter') return scooterSide(look, name);
   const shape = Object.entries<CarShape>(cars).find(([type]) => type.toLowerCase() === body);
@@ -42,7 +45,9 @@ export function compose(svg: string): string {
 }
 
 const fonts = join(__dirname, '../../node_modules/@expo-google-fonts/poppins');
-const fontFiles = ['500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map((cut) => join(fonts, cut, `Poppins_${cut}.ttf`));
+const fontFiles = ['500Medium', '600SemiBold', '700Bold', '800ExtraBold'].map((cut) =>
+  join(fonts, cut, `Poppins_${cut}.ttf`),
+);
 
 /** A composed SVG text, ready to render. Fonts are read only for drawings with words in them: it takes its time. */
 export const drawing = (svg: string) =>

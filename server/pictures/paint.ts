@@ -10,7 +10,9 @@ const channels = (hex: string) => [1, 3, 5].map((start) => parseInt(hex.slice(st
 /** A colour between two others; share 0 gives the first. */
 export function blend(from: string, to: string, share: number): string {
   const target = channels(to);
-  const mixed = channels(from).map((value, index) => Math.round(value + ((target[index] ?? 0) - value) * share));
+  const mixed = channels(from).map((value, index) =>
+    Math.round(value + ((target[index] ?? 0) - value) * share),
+  );
   return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
 }
 

@@ -39,11 +39,16 @@ function sidePose({ vehicleType, body }: Vehicle, look: Look): Pose {
   const shape = shapeOf(body);
   const ends = [...shape.tail, ...shape.nose, ...(shape.load ?? [])].map(([x]) => x);
   const heights = [...shape.roof, ...shape.tail, ...(shape.load ?? [])].map(([, y]) => y);
-  return { drawing: carSide(shape, look), length: Math.max(...ends) - Math.min(...ends), height: Math.max(...heights) };
+  return {
+    drawing: carSide(shape, look),
+    length: Math.max(...ends) - Math.min(...ends),
+    height: Math.max(...heights),
+  };
 }
 
 function rearPose({ vehicleType, body }: Vehicle, look: Look): Pose {
-  if (vehicleType !== 'car') return { drawing: bikeRear(look, vehicleType === 'scooter'), length: 110, height: 140 };
+  if (vehicleType !== 'car')
+    return { drawing: bikeRear(look, vehicleType === 'scooter'), length: 110, height: 140 };
   const shape = shapeOf(body);
   const heights = [...shape.roof, ...(shape.load ?? []), [0, 132] as const].map(([, y]) => y);
   return { drawing: carRear(shape, look), length: 230, height: Math.max(...heights) };
@@ -72,7 +77,9 @@ export function photo(view: View, vehicle: Vehicle): string {
   }
   if (view === 'rear') {
     const pose = rearPose(vehicle, look);
-    return picture(backdrop + stand(pose, Math.min(430 / pose.length, 350 / pose.height) * 1.1, false, gloss));
+    return picture(
+      backdrop + stand(pose, Math.min(430 / pose.length, 350 / pose.height) * 1.1, false, gloss),
+    );
   }
   const pose = sidePose(vehicle, look);
   // Long vehicles come out longer and small ones smaller, but less so than they are.

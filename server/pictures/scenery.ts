@@ -15,10 +15,47 @@ export interface Light {
 }
 
 export const lights: readonly Light[] = [
-  { sky: ['#a5d0f4', '#eaf6ff'], haze: '#cfe0f3', wall: '#9fb0d4', leaf: '#6fae8f', road: '#8d95ad', sea: '#5fa9cf', sun: '#ffffff', windows: '#e4effb' },
-  { sky: ['#c9dcf6', '#fff0de'], haze: '#e6ddec', wall: '#b3a9cf', leaf: '#7fa98f', road: '#9693ac', sea: '#86b3cf', sun: '#fff3d6', windows: '#fdf3e4' },
-  { sky: ['#f2a58a', '#ffe2b8'], haze: '#f3c3a6', wall: '#b07f9f', leaf: '#7d8f7b', road: '#8b7d97', sea: '#c98d9c', sun: '#fff0c2', windows: '#ffe9b8' },
-  { sky: ['#34357c', '#e58f8b'], haze: '#8a6a9b', wall: '#3d3d7c', leaf: '#3b5a70', road: '#4c4d74', sea: '#4b4a8c', sun: '#ffd9a8', windows: '#ffd98a', lit: true },
+  {
+    sky: ['#a5d0f4', '#eaf6ff'],
+    haze: '#cfe0f3',
+    wall: '#9fb0d4',
+    leaf: '#6fae8f',
+    road: '#8d95ad',
+    sea: '#5fa9cf',
+    sun: '#ffffff',
+    windows: '#e4effb',
+  },
+  {
+    sky: ['#c9dcf6', '#fff0de'],
+    haze: '#e6ddec',
+    wall: '#b3a9cf',
+    leaf: '#7fa98f',
+    road: '#9693ac',
+    sea: '#86b3cf',
+    sun: '#fff3d6',
+    windows: '#fdf3e4',
+  },
+  {
+    sky: ['#f2a58a', '#ffe2b8'],
+    haze: '#f3c3a6',
+    wall: '#b07f9f',
+    leaf: '#7d8f7b',
+    road: '#8b7d97',
+    sea: '#c98d9c',
+    sun: '#fff0c2',
+    windows: '#ffe9b8',
+  },
+  {
+    sky: ['#34357c', '#e58f8b'],
+    haze: '#8a6a9b',
+    wall: '#3d3d7c',
+    leaf: '#3b5a70',
+    road: '#4c4d74',
+    sea: '#4b4a8c',
+    sun: '#ffd9a8',
+    windows: '#ffd98a',
+    lit: true,
+  },
 ];
 
 /** Numbers from 0 to 1 that are the same again for the same seed. */
@@ -44,13 +81,23 @@ export function sky({ sky: [top, low], sun, lit }: Light, random: () => number):
   <g fill="#fff" opacity="${lit ? 0.12 : 0.6}">${cloud()}${cloud()}${cloud()}</g>`;
 }
 
-export function house(x: number, base: number, width: number, height: number, tone: string, windows: string, random: () => number): string {
+export function house(
+  x: number,
+  base: number,
+  width: number,
+  height: number,
+  tone: string,
+  windows: string,
+  random: () => number,
+): string {
   const columns = Math.max(2, Math.floor(width / 24));
   const rows = Math.floor(height / 30);
   const gap = width / columns;
   const panes = Array.from({ length: columns * rows }, (_, index) => {
     const [column, row] = [index % columns, Math.floor(index / columns)];
-    return random() < 0.72 ? `M${x + gap * column + gap * 0.25} ${base - height + 14 + row * 30}h${gap * 0.5}v15h${-gap * 0.5}Z` : '';
+    return random() < 0.72
+      ? `M${x + gap * column + gap * 0.25} ${base - height + 14 + row * 30}h${gap * 0.5}v15h${-gap * 0.5}Z`
+      : '';
   });
   return `<path d="M${x} ${base}V${base - height}h${width}V${base}Z" fill="${tone}"/>
   <path d="M${x + width - 9} ${base}V${base - height}h9V${base}Z" fill="#13154c" opacity=".08"/>

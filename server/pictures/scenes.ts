@@ -21,10 +21,20 @@ function street(light: Light, random: () => number): string {
   const row = (count: number, low: number, high: number, tone: string, base: number) => {
     const width = 960 / count;
     return Array.from({ length: count }, (_, index) =>
-      house(index * width - 6, base, width * (0.84 + random() * 0.24), low + random() * (high - low), blend(tone, light.haze, random() * 0.25), light.windows, random),
+      house(
+        index * width - 6,
+        base,
+        width * (0.84 + random() * 0.24),
+        low + random() * (high - low),
+        blend(tone, light.haze, random() * 0.25),
+        light.windows,
+        random,
+      ),
     ).join('');
   };
-  const trees = [60, 250, 470, 700, 905].map((x) => tree(x + random() * 50 - 25, 436, 0.95 + random() * 0.35, blend(light.leaf, '#13154c', random() * 0.12)));
+  const trees = [60, 250, 470, 700, 905].map((x) =>
+    tree(x + random() * 50 - 25, 436, 0.95 + random() * 0.35, blend(light.leaf, '#13154c', random() * 0.12)),
+  );
   return `${row(9, 180, 330, blend(light.wall, light.haze, 0.72), 440)}${row(6, 90, 210, blend(light.wall, light.haze, 0.3), 440)}
   <rect y="424" width="960" height="40" fill="${blend(light.road, '#ffffff', 0.45)}"/>
   ${trees.join('')}${lamppost(150 + random() * 500, 444, light)}${road(light, 458, blend(light.road, '#ffffff', 0.65))}`;
@@ -33,10 +43,14 @@ function street(light: Light, random: () => number): string {
 function hills(light: Light, random: () => number): string {
   const ridge = (y: number, swing: number, tone: string) => {
     const points = Array.from({ length: 6 }, () => y - random() * swing);
-    const curve = points.map((height, index) => `S${index * 200 + 40} ${height} ${index * 200 + 110} ${y - swing * 0.3}`);
+    const curve = points.map(
+      (height, index) => `S${index * 200 + 40} ${height} ${index * 200 + 110} ${y - swing * 0.3}`,
+    );
     return `<path d="M-60 470V${y}C-40 ${y} -20 ${y} 0 ${y - swing * 0.4}${curve.join('')}V470Z" fill="${tone}"/>`;
   };
-  const trees = Array.from({ length: 6 }, (_, index) => tree(index * 175 + random() * 90, 446, 0.45 + random() * 0.45, blend(light.leaf, '#13154c', 0.12)));
+  const trees = Array.from({ length: 6 }, (_, index) =>
+    tree(index * 175 + random() * 90, 446, 0.45 + random() * 0.45, blend(light.leaf, '#13154c', 0.12)),
+  );
   const posts = Array.from({ length: 13 }, (_, index) => `M${index * 80 + 6} 462v-30h6v30Z`);
   return `${ridge(330, 150, blend(light.wall, light.haze, 0.7))}${ridge(380, 110, blend(light.leaf, light.haze, 0.55))}${ridge(428, 70, blend(light.leaf, light.haze, 0.15))}
   ${trees.join('')}<rect y="440" width="960" height="30" fill="${light.leaf}"/>
@@ -45,9 +59,14 @@ function hills(light: Light, random: () => number): string {
 }
 
 function coast(light: Light, random: () => number): string {
-  const waves = Array.from({ length: 16 }, () => `M${random() * 900} ${352 + random() * 66}h${20 + random() * 60}v2.500h-50Z`);
+  const waves = Array.from(
+    { length: 16 },
+    () => `M${random() * 900} ${352 + random() * 66}h${20 + random() * 60}v2.500h-50Z`,
+  );
   const rail = Array.from({ length: 25 }, (_, index) => `M${index * 40 + 8} 460v-44h8v44Z`);
-  const palms = [70, 300, 660, 880].map((x) => palm(x + random() * 60 - 30, 452, 1.2 + random() * 0.6, blend(light.leaf, '#0d4d57', 0.35)));
+  const palms = [70, 300, 660, 880].map((x) =>
+    palm(x + random() * 60 - 30, 452, 1.2 + random() * 0.6, blend(light.leaf, '#0d4d57', 0.35)),
+  );
   return `<path d="M520 344C600 290 690 312 760 296S900 316 980 300V344Z" fill="${blend(light.wall, light.haze, 0.6)}"/>
   <rect y="342" width="960" height="130" fill="${light.sea}"/><path d="${waves.join('')}" fill="#fff" opacity=".45"/>
   ${palms.join('')}<path d="${rail.join('')}" fill="#fff" opacity=".85"/><rect y="410" width="960" height="9" rx="4" fill="#fff"/>
@@ -55,7 +74,11 @@ function coast(light: Light, random: () => number): string {
 }
 
 function driveway(light: Light, random: () => number): string {
-  const wall = blend(['#f4ead9', '#e9edf8', '#f6dfd0', '#dfe9e4'][Math.floor(random() * 4)] ?? '#f4ead9', light.haze, light.lit ? 0.6 : 0.25);
+  const wall = blend(
+    ['#f4ead9', '#e9edf8', '#f6dfd0', '#dfe9e4'][Math.floor(random() * 4)] ?? '#f4ead9',
+    light.haze,
+    light.lit ? 0.6 : 0.25,
+  );
   const accent = ['#13154c', '#ed6e27', '#4f7f78', '#8b5a78'][Math.floor(random() * 4)] ?? '#13154c';
   const glass = light.lit ? light.windows : '#9db9dc';
   const shutter = Array.from({ length: 8 }, (_, index) => `M560 ${268 + index * 22}h270v2h-270Z`);
@@ -74,7 +97,14 @@ function driveway(light: Light, random: () => number): string {
 }
 
 function showroom(random: () => number): string {
-  const [wall, accent] = ([['#eceafb', '#13154c'], ['#e6f1fa', '#1a5fa8'], ['#fbeee6', '#ed6e27'], ['#e9ecf4', '#4b4f74']] as const)[Math.floor(random() * 4)] ?? ['#eceafb', '#13154c'];
+  const [wall, accent] = (
+    [
+      ['#eceafb', '#13154c'],
+      ['#e6f1fa', '#1a5fa8'],
+      ['#fbeee6', '#ed6e27'],
+      ['#e9ecf4', '#4b4f74'],
+    ] as const
+  )[Math.floor(random() * 4)] ?? ['#eceafb', '#13154c'];
   const spots = [200, 480, 760];
   return `<linearGradient id="floor" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${blend(wall, accent, 0.2)}"/><stop offset="1" stop-color="${wall}"/></linearGradient>
   <linearGradient id="beam" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#fff" stop-opacity=".8"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>

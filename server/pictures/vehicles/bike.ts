@@ -1,5 +1,4 @@
 import { line, outline } from '../draw';
-
 import type { Look } from './side';
 
 const dark = '#23252f';
@@ -7,7 +6,11 @@ const metal = '#8f96a8';
 
 /** A slim wheel with spokes, a brake disc and a tyre. */
 export function slimWheel(x: number, radius: number, spokes: number, width: number): string {
-  const arms = Array.from({ length: spokes }, (_, index) => `<path transform="rotate(${(360 / spokes) * index})" d="M-1.6 -4L-2.400 ${-(radius - width)}H2.400L1.6 -4Z"/>`);
+  const arms = Array.from(
+    { length: spokes },
+    (_, index) =>
+      `<path transform="rotate(${(360 / spokes) * index})" d="M-1.6 -4L-2.4 ${-(radius - width)}H2.400L1.6 -4Z"/>`,
+  );
   return `<g transform="translate(${x} ${-radius})">
     <circle r="${radius - width / 2}" fill="none" stroke="#1c1e28" stroke-width="${width}"/>
     <circle r="${radius - 1.4}" fill="none" stroke="#3a3d4e" stroke-width="1"/>
@@ -28,8 +31,11 @@ function arc(x: number, y: number, radius: number, from: number, to: number): st
 }
 
 /** A motorcycle seen from its right side, standing on y = 0. */
+// prettier-ignore
 export function bikeSide({ paint, rim, lit }: Look, id = 'bike'): string {
-  const fins = [0, 1, 2, 3, 4].map((step) => `<path d="M${5 + step * 0.8} ${-47 - step * 3.6}h20" stroke="#c3cad8" stroke-width="1.5"/>`);
+  const fins = [0, 1, 2, 3, 4].map(
+    (step) => `<path d="M${5 + step * 0.8} ${-47 - step * 3.6}h20" stroke="#c3cad8" stroke-width="1.5"/>`,
+  );
   return `
   <linearGradient id="${id}-paint" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${paint.light}"/><stop offset=".4" stop-color="${paint.base}"/><stop offset="1" stop-color="${paint.dark}"/></linearGradient>
   ${slimWheel(-69, 32, rim % 2 ? 10 : 5, 8.5)}${slimWheel(71, 32, rim % 2 ? 10 : 5, 7.5)}
@@ -61,6 +67,7 @@ export function bikeSide({ paint, rim, lit }: Look, id = 'bike'): string {
 }
 
 /** A scooter seen from its right side, standing on y = 0. */
+// prettier-ignore
 export function scooterSide({ paint, rim, lit }: Look, id = 'bike'): string {
   return `
   <linearGradient id="${id}-paint" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${paint.light}"/><stop offset=".35" stop-color="${paint.base}"/><stop offset="1" stop-color="${paint.dark}"/></linearGradient>
@@ -74,7 +81,7 @@ export function scooterSide({ paint, rim, lit }: Look, id = 'bike'): string {
   <path d="${outline([[26, 33, 6], [38, 58, 20], [32, 98, 6], [46, 104, 8], [58, 88, 14, 3], [60, 48, 12], [44, 26, 8]])}" fill="url(#${id}-paint)"/>
   <path d="${outline([[48, 92, 5], [54, 84, 8], [54, 54, 8], [46, 40, 4], [50, 64, 12]])}" fill="#fff" opacity=".28"/>
   <path d="${arc(64, 24, 25, -168, -20)}Z" fill="url(#${id}-paint)" stroke="${paint.dark}" stroke-width=".6"/><path d="${arc(64, 24, 22, -160, -70)}" fill="none" stroke="${paint.light}" stroke-width="2" stroke-linecap="round"/>
-  <path d="${outline([[-92, 84, 4], [-90, 92, 6], [-50, 90, 14, -1], [-20, 95, 9], [-10, 88, 5], [-14, 79, 5]])}" fill="#7d4a31"/><path d="${line([[-88, 87], [-50, 85, 10], [-14, 87]])}" fill="none" stroke="#b98260" stroke-width="1.400" stroke-dasharray="3 2"/>
+  <path d="${outline([[-92, 84, 4], [-90, 92, 6], [-50, 90, 14, -1], [-20, 95, 9], [-10, 88, 5], [-14, 79, 5]])}" fill="#7d4a31"/><path d="${line([[-88, 87], [-50, 85, 10], [-14, 87]])}" fill="none" stroke="#b98260" stroke-width="1.4" stroke-dasharray="3 2"/>
   <path d="${line([[-76, 92], [-100, 95, 6], [-102, 84]])}" fill="none" stroke="#c3cad8" stroke-width="3.5" stroke-linecap="round"/>
   <path d="${outline([[28, 99, 5], [28, 111, 6], [48, 116, 8], [60, 106, 7], [54, 95, 5]])}" fill="url(#${id}-paint)"/>
   <ellipse cx="56" cy="-105" rx="5" ry="7.5" fill="${lit ? '#fff6d8' : '#dfe8f6'}" stroke="#c3cad8" stroke-width="1.5" transform="rotate(-14 56 -105)"/>

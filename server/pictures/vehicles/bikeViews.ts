@@ -1,6 +1,5 @@
 import { outline } from '../draw';
 import type { Paint } from '../paint';
-
 import type { Look } from './side';
 
 const dark = '#23252f';
@@ -10,16 +9,57 @@ const pair = (drawing: string) => `${drawing}<g transform="scale(-1 1)">${drawin
 /** A motorcycle or scooter seen from behind, standing on y = 0. */
 export function bikeRear({ paint, lit }: Look, scooter: boolean): string {
   const body = scooter
-    ? `<path d="${outline([[-14, 34, 6], [-23, 62, 10], [-21, 82, 8], [21, 82, 8], [23, 62, 10], [14, 34, 6]])}" fill="url(#bike-rear)"/>
-      <path d="${outline([[-18, 82, 3], [-19, 92, 8], [19, 92, 8], [18, 82, 3]])}" fill="#7d4a31"/>`
-    : `<path d="M-17 -30h34v14h-34Z" fill="#5b6079"/><path d="${outline([[13, 34, 4], [15, 44, 4], [23, 44, 4], [23, 30, 4]])}" fill="#c3cad8"/>
-      <path d="${outline([[-24, 92, 8], [-20, 108, 10], [20, 108, 10], [24, 92, 8]])}" fill="url(#bike-rear)"/>
-      <path d="${outline([[-11, 74, 3], [-15, 98, 8], [15, 98, 8], [11, 74, 3]])}" fill="${dark}"/>
-      <path d="${outline([[-9, 70, 3], [-12, 84, 4], [12, 84, 4], [9, 70, 3]])}" fill="url(#bike-rear)"/>`;
+    ? `<path d="${outline([
+        [-14, 34, 6],
+        [-23, 62, 10],
+        [-21, 82, 8],
+        [21, 82, 8],
+        [23, 62, 10],
+        [14, 34, 6],
+      ])}" fill="url(#bike-rear)"/>
+      <path d="${outline([
+        [-18, 82, 3],
+        [-19, 92, 8],
+        [19, 92, 8],
+        [18, 82, 3],
+      ])}" fill="#7d4a31"/>`
+    : `<path d="M-17 -30h34v14h-34Z" fill="#5b6079"/><path d="${outline([
+        [13, 34, 4],
+        [15, 44, 4],
+        [23, 44, 4],
+        [23, 30, 4],
+      ])}" fill="#c3cad8"/>
+      <path d="${outline([
+        [-24, 92, 8],
+        [-20, 108, 10],
+        [20, 108, 10],
+        [24, 92, 8],
+      ])}" fill="url(#bike-rear)"/>
+      <path d="${outline([
+        [-11, 74, 3],
+        [-15, 98, 8],
+        [15, 98, 8],
+        [11, 74, 3],
+      ])}" fill="${dark}"/>
+      <path d="${outline([
+        [-9, 70, 3],
+        [-12, 84, 4],
+        [12, 84, 4],
+        [9, 70, 3],
+      ])}" fill="url(#bike-rear)"/>`;
   const bar = scooter ? 104 : 110;
   return `
   <linearGradient id="bike-rear" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${paint.light}"/><stop offset=".5" stop-color="${paint.base}"/><stop offset="1" stop-color="${paint.dark}"/></linearGradient>
-  ${scooter ? `<path d="${outline([[-19, 40, 6], [-24, 98, 10], [24, 98, 10], [19, 40, 6]])}" fill="${paint.dark}"/>` : ''}
+  ${
+    scooter
+      ? `<path d="${outline([
+          [-19, 40, 6],
+          [-24, 98, 10],
+          [24, 98, 10],
+          [19, 40, 6],
+        ])}" fill="${paint.dark}"/>`
+      : ''
+  }
   <path d="M-35 ${-bar}H35M0 ${-bar}V-80" stroke="#8f96a8" stroke-width="4"/><rect x="-13" y="${-bar - 7}" width="26" height="14" rx="6" fill="${scooter ? paint.base : dark}"/>
   ${pair(`<path d="M27 ${-bar}H42" stroke="${dark}" stroke-width="6.5" stroke-linecap="round"/><path d="M26 ${-bar}L35 ${-bar - 17}" stroke="${dark}" stroke-width="2.2"/><rect x="26" y="${-bar - 27}" width="22" height="12" rx="5" fill="${dark}"/><rect x="28" y="${-bar - 25}" width="18" height="8" rx="3.5" fill="#9db9dc"/>`)}
   <rect x="-7" y="-60" width="14" height="60" rx="6" fill="#1c1e28"/><path d="M-3 -4v-40M3 -4v-40" stroke="#3a3d4e" stroke-width="1.2" stroke-dasharray="4 2"/>
@@ -44,7 +84,7 @@ export function cockpit(paint: Paint, seed: number): string {
   <linearGradient id="tank" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${paint.light}"/><stop offset=".35" stop-color="${paint.base}"/><stop offset="1" stop-color="${paint.dark}"/></linearGradient>
   <g transform="translate(480 0)">${side}<g transform="scale(-1 1)">${side}</g></g>
   <path d="M392 440H568L590 560H370Z" fill="#2b2f44"/><circle cx="480" cy="476" r="22" fill="#a7aec0"/><path d="M477 466h6v20h-6Z" fill="#23252f"/>
-  ${gauge(400, (seed * 47) % 140 - 70)}${gauge(560, (seed * 31) % 140 - 70)}
+  ${gauge(400, ((seed * 47) % 140) - 70)}${gauge(560, ((seed * 31) % 140) - 70)}
   <path d="M250 720C262 590 360 534 480 534S698 590 710 720Z" fill="url(#tank)"/>
   <path d="M306 720C318 620 380 562 452 552C400 590 372 640 368 720Z" fill="#fff" opacity=".28"/>
   <circle cx="480" cy="634" r="52" fill="#c3cad8"/><circle cx="480" cy="634" r="42" fill="#8f96a8"/><rect x="470" y="614" width="20" height="36" rx="8" fill="#3f4358"/>`;

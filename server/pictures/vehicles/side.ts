@@ -1,6 +1,5 @@
 import { line, outline, type Corner } from '../draw';
 import { blend, type Paint } from '../paint';
-
 import type { CarShape } from './cars';
 import { wheel } from './wheel';
 
@@ -38,7 +37,15 @@ function cabin({ glass, pillars }: CarShape, { belt }: Measures, id: string): st
   const left = Math.min(...glass.map(([x]) => x));
   const seats = [...pillars, -400]
     .map((pillar) => pillar + 22)
-    .map((x) => `<path d="${outline([[x - 4, belt - 9], [x - 8, belt + 15, 4], [x + 7, belt + 16, 5], [x + 14, belt - 9]])}"/>`);
+    .map(
+      (x) =>
+        `<path d="${outline([
+          [x - 4, belt - 9],
+          [x - 8, belt + 15, 4],
+          [x + 7, belt + 16, 5],
+          [x + 14, belt - 9],
+        ])}"/>`,
+    );
   const streak = (x: number, width: number) =>
     `<path d="M${x} ${-belt + 4}L${x + 38} ${-top}h${width}L${x + width} ${-belt + 4}Z"/>`;
   return `
@@ -65,10 +72,25 @@ function openCabin({ seats = [], glass }: CarShape, { belt }: Measures): string 
   const [foot, top] = [last(glass), glass[1] as Corner];
   const back = Math.min(...seats) - 34;
   const seat = (x: number) => `
-    <path d="${outline([[x - 18, belt - 12], [x - 27, belt + 17, 7], [x - 10, belt + 19, 7], [x + 6, belt - 12]])}" fill="#8a5434"/>
-    <path d="${outline([[x - 28, belt + 19, 4], [x - 31, belt + 31, 5], [x - 17, belt + 33, 5], [x - 14, belt + 20, 4]])}" fill="#a0673f"/>`;
+    <path d="${outline([
+      [x - 18, belt - 12],
+      [x - 27, belt + 17, 7],
+      [x - 10, belt + 19, 7],
+      [x + 6, belt - 12],
+    ])}" fill="#8a5434"/>
+    <path d="${outline([
+      [x - 28, belt + 19, 4],
+      [x - 31, belt + 31, 5],
+      [x - 17, belt + 33, 5],
+      [x - 14, belt + 20, 4],
+    ])}" fill="#a0673f"/>`;
   return `
-  <path d="${outline([[back - 44, belt - 6], [back - 34, belt + 6, 6, 2], [back + 2, belt + 9, 6], [back + 8, belt - 6]])}" fill="${trim}"/>
+  <path d="${outline([
+    [back - 44, belt - 6],
+    [back - 34, belt + 6, 6, 2],
+    [back + 2, belt + 9, 6],
+    [back + 8, belt - 6],
+  ])}" fill="${trim}"/>
   ${seats.map(seat).join('')}
   <path d="M${foot[0] - 44} ${-belt + 2}L${foot[0] - 54} ${-belt - 15}" stroke="${frame}" stroke-width="3.4" stroke-linecap="round"/>
   <path d="${outline(glass)}" fill="#a9c4e4" opacity=".75"/>
@@ -87,7 +109,8 @@ function lamps({ lamp, tailLamp }: CarShape, lit?: boolean): string {
 }
 
 function halos({ lamp, tailLamp }: CarShape, { front, rear }: Measures): string {
-  const at = (corners: readonly Corner[]) => -(heights(corners).reduce((sum, y) => sum + y, 0) / corners.length);
+  const at = (corners: readonly Corner[]) =>
+    -(heights(corners).reduce((sum, y) => sum + y, 0) / corners.length);
   return `<circle cx="${front - 8}" cy="${at(lamp)}" r="46" fill="url(#glow)"/>
   <circle cx="${rear + 5}" cy="${at(tailLamp)}" r="30" fill="url(#redGlow)"/>`;
 }
@@ -106,13 +129,28 @@ function doors({ doors: edges, tyre }: CarShape, { axles, belt, foot }: Measures
   const gaps = edges.map((x, index) => {
     const bottom: Corner[] =
       index < edges.length - 1
-        ? [[x + 3, belt - 30, 14], [x, foot + 1]]
-        : [[x + 2, belt - 20, 14], [Math.max(x, axles[0] + tyre + 5), foot + 22, 12], [Math.max(x, axles[0] + tyre + 13), foot + 1]];
+        ? [
+            [x + 3, belt - 30, 14],
+            [x, foot + 1],
+          ]
+        : [
+            [x + 2, belt - 20, 14],
+            [Math.max(x, axles[0] + tyre + 5), foot + 22, 12],
+            [Math.max(x, axles[0] + tyre + 13), foot + 1],
+          ];
     return line([[x, belt - 2], ...bottom]);
   });
-  const handles = edges.slice(1).map((x) => `<rect x="${x + 5}" y="${-belt + 11}" width="16" height="3.6" rx="1.8"/>`);
+  const handles = edges
+    .slice(1)
+    .map((x) => `<rect x="${x + 5}" y="${-belt + 11}" width="16" height="3.6" rx="1.8"/>`);
   const hinge = (edges[0] ?? 0) - 10;
-  const mirror = outline([[hinge, belt + 1, 2], [hinge - 9, belt + 4, 3], [hinge - 10, belt + 14, 4], [hinge + 4, belt + 14, 6], [hinge + 7, belt + 5, 3]]);
+  const mirror = outline([
+    [hinge, belt + 1, 2],
+    [hinge - 9, belt + 4, 3],
+    [hinge - 10, belt + 14, 4],
+    [hinge + 4, belt + 14, 6],
+    [hinge + 7, belt + 5, 3],
+  ]);
   return `<path d="${gaps.join('')}" fill="none" stroke="${paint.dark}" stroke-width="1.2"/>
   <g fill="${paint.dark}" transform="translate(0 1.2)">${handles.join('')}</g><g fill="${paint.light}">${handles.join('')}</g>
   <path d="${mirror}" fill="${paint.base}" stroke="${paint.dark}" stroke-width="1.2"/>`;
@@ -124,9 +162,15 @@ export function carSide(shape: CarShape, { paint, rim, lit }: Look, id = 'car'):
   const size = measure(shape);
   const { axles, rear, front, sill, foot, belt } = size;
   const body = outline([...tail, ...roof, ...nose]);
-  const arch = (extra: number) => axles.map((x) => `<circle cx="${x}" cy="${-tyre}" r="${tyre + extra}"/>`).join('');
+  const arch = (extra: number) =>
+    axles.map((x) => `<circle cx="${x}" cy="${-tyre}" r="${tyre + extra}"/>`).join('');
   const wide = `x="${rear - 5}" width="${front - rear + 10}" height="60"`;
-  const glow = outline([[rear - 5, belt - 15, 0, 3], [front + 5, belt - 25], [front + 5, belt - 33, 0, -3], [rear - 5, belt - 20]]);
+  const glow = outline([
+    [rear - 5, belt - 15, 0, 3],
+    [front + 5, belt - 25],
+    [front + 5, belt - 33, 0, -3],
+    [rear - 5, belt - 20],
+  ]);
   const shade = outline([
     [rear - 5, sill + 27],
     [axles[0] + 20, sill + 31, 20],
@@ -135,7 +179,12 @@ export function carSide(shape: CarShape, { paint, rim, lit }: Look, id = 'car'):
     [front + 5, sill - 5],
     [rear - 5, sill - 5],
   ]);
-  const intake = outline([[front + 4, foot + 21, 3], [front - 22, foot + 18, 4], [front - 29, foot - 2, 4], [front + 4, foot - 2]]);
+  const intake = outline([
+    [front + 4, foot + 21, 3],
+    [front - 22, foot + 18, 4],
+    [front - 29, foot - 2, 4],
+    [front + 4, foot - 2],
+  ]);
   return `
   <linearGradient id="${id}-body" x1="0" y1="0" x2="0" y2="1">
     <stop offset="0" stop-color="${blend(paint.base, paint.light, 0.6)}"/>
@@ -161,7 +210,14 @@ export function carSide(shape: CarShape, { paint, rim, lit }: Look, id = 'car'):
   </g>
   ${shape.seats ? '' : cabin(shape, size, id)}
   ${doors(shape, size, paint)}
-  ${shape.rails ? `<path d="${line([[(roof[0] as Corner)[0] + 18, (roof[0] as Corner)[1] + 2, 0, 3], [last(roof)[0] - 26, last(roof)[1] + 3]])}" fill="none" stroke="#4a4f63" stroke-width="3" stroke-linecap="round"/>` : ''}
+  ${
+    shape.rails
+      ? `<path d="${line([
+          [(roof[0] as Corner)[0] + 18, (roof[0] as Corner)[1] + 2, 0, 3],
+          [last(roof)[0] - 26, last(roof)[1] + 3],
+        ])}" fill="none" stroke="#4a4f63" stroke-width="3" stroke-linecap="round"/>`
+      : ''
+  }
   ${axles.map((x) => wheel({ x, radius: tyre, rim })).join('')}
   ${lit ? halos(shape, size) : ''}`;
 }

@@ -1,5 +1,8 @@
 const spokes = (count: number, shape: string) =>
-  Array.from({ length: count }, (_, index) => `<path transform="rotate(${(360 / count) * index})" d="${shape}"/>`).join('');
+  Array.from(
+    { length: count },
+    (_, index) => `<path transform="rotate(${(360 / count) * index})" d="${shape}"/>`,
+  ).join('');
 
 /** Rim faces drawn for a radius of 20. */
 const rims = [

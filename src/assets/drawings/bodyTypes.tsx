@@ -28,11 +28,17 @@ function drawing(name: keyof typeof shapes) {
           {shape.load && <Path d={shape.load} fill={Colors.white} stroke={ink} strokeWidth={6} />}
           <Path d={shape.seats} stroke={ink} strokeWidth={13} strokeLinecap="round" />
           <Path d={shape.body} fill={color} />
-          <Path d={shape.glass} fill={Colors.lightPurple} stroke={ink} strokeWidth={6} strokeLinejoin="round" />
+          <Path
+            d={shape.glass}
+            fill={Colors.lightPurple}
+            stroke={ink}
+            strokeWidth={6}
+            strokeLinejoin="round"
+          />
           <Path d={shape.pillars} stroke={ink} strokeWidth={7} />
           <Path d={shape.lamp} fill={Colors.white} />
           <Path d={shape.tailLamp} fill={Colors.gradient_primary} />
-          {shape.axles.map((x) => (
+          {[-shape.wheelbase / 2, shape.wheelbase / 2].map((x) => (
             <G key={x} transform={`translate(${x} ${-shape.tyre})`}>
               <Circle r={shape.tyre + 4} fill={ink} />
               <Circle r={shape.tyre * 0.56} fill={Colors.white} />
