@@ -86,6 +86,6 @@ export function photo(view: View, vehicle: Vehicle): string {
   const scale = Math.min(760 / Math.sqrt(pose.length * 445), 830 / pose.length, 335 / pose.height);
   const flip = seed % 2 === 1;
   if (view === 'front') return picture(backdrop + stand(pose, scale, flip, gloss));
-  const closer = `translate(${flip ? -60 : -520} -300) scale(1.6)`;
+  const closer = `translate(${flip ? -50 : -430} -170) scale(1.5)`;
   return picture(`<g transform="${closer}">${backdrop}${stand(pose, scale, flip, gloss)}</g>`);
 }
