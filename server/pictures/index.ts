@@ -7,6 +7,8 @@ import { photo, views, type Vehicle } from './photo';
 import { chance } from './scenery';
 import { cars } from './vehicles/cars';
 
+export type { Vehicle };
+
 /** Drawings whose path is their key in the media store, with .svg in place of the key's ending. */
 const media = join(__dirname, 'media');
 const drawings = new Map(
@@ -47,14 +49,14 @@ function draw(key: string, vehicle?: Vehicle): string {
   return compose(file ? readFileSync(file, 'utf8') : card(path.split('/').pop() ?? path));
 }
 
-const drawn = new Map<string, Uint8Array>();
+const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 /** The PNG that the media store serves for a key, whatever ending the key has; photographs show the given vehicle. */
-export async function picture(key: string, vehicle?: Vehicle): Promise<Uint8Array> {
+export async function picture(key: string, vehicle?: Vehicle): Promise<Uint8Array<ArrayBuffer>> {
   const id = JSON.stringify([key, vehicle]);
   const known = drawn.get(id);
   if (known) return known;
-  const png = drawing(draw(key, vehicle)).render().asPng();
+  const png = new Uint8Array(drawing(draw(key, vehicle)).render().asPng());
   drawn.set(id, png);
   return png;
 }
