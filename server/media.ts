@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 
 import { family } from './http/family';
 import { refuse } from './http/refusal';
-import { placeholder, type Vehicle } from './placeholder';
+import type { Vehicle } from './pictures';
 import { findCar } from './views/cars';
 import type { World } from './world';
 
@@ -29,19 +29,21 @@ export function mediaStore(app: Hono, world: World) {
     return context.body(null, 200);
   });
 
-  app.get('/media/*', (context) => {
+  app.get('/media/*', async (context) => {
     const key = keyOf(context.req.url);
     const upload = world.media.get(key);
     if (upload) return send(upload.bytes, upload.type);
     if (!/\.(png|jpe?g|gif|webp)$/i.test(key)) return context.notFound();
-    return send(placeholder(key, vehicleOf(world, key)), 'image/svg+xml');
+    // The drawing engine is loaded with the first picture: most tests never ask for one.
+    const { picture } = await import('./pictures');
+    return send(await picture(key, vehicleOf(world, key)), 'image/png', { 'Cache-Control': 'max-age=86400' });
   });
 }
 
 const keyOf = (url: string) => decodeURIComponent(new URL(url).pathname.replace('/media/', ''));
 
-const send = (body: ArrayBuffer | string, type: string) =>
-  new Response(body, { headers: { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff' } });
+const send = (body: BodyInit, type: string, headers: Record<string, string> = {}) =>
+  new Response(body, { headers: { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff', ...headers } });
 
 /** Drawings know fewer body types than sellers do. */
 const plainBody = (type = '') =>
