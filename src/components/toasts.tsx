@@ -1,2 +1,69 @@
-export const successToast = (text1?: string, text2?: string) => console.log(text1, text2);
-export const errorToast = (text1?: string, text2?: string) => console.log(text1, text2);
+import { useEffect } from 'react';
+import { Image, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
+
+import { BELL_ICON, CROSS_ICON } from '@/assets';
+
+import { styles } from './toasts.styles';
+
+const SHOWN_FOR = 4000;
+
+type Kind = 'success' | 'error';
+
+let latest: { type: Kind; text1: string; text2?: string; until: number } | undefined;
+
+function show(type: Kind, text1: string, text2?: string) {
+  latest = { type, text1, text2, until: Date.now() + SHOWN_FOR };
+  showLatest();
+}
+
+function showLatest(options?: ToastShowParams) {
+  const shown = latest;
+  if (!shown || shown.until <= Date.now()) return;
+  const onHide = () => {
+    if (latest === shown) latest = undefined;
+  };
+  Toast.show({ ...shown, visibilityTime: shown.until - Date.now(), onHide, ...options });
+}
+
+export const successToast = (text1: string, text2?: string) => show('success', text1, text2);
+export const errorToast = (text1: string, text2?: string) => show('error', text1, text2);
+
+const banner = (params: ToastConfigParams<unknown>) => <Banner {...params} />;
+const config = { success: banner, error: banner };
+
+/** It is on the screen already, so it mustn't slide in again. */
+const moveLatest = () => showLatest({ animationConfig: { enter: { type: 'timing', duration: 0 } } });
+
+/**
+ * Where banners appear: one host lies over the app and one in each overlay, and the newest shows them. A banner
+ * moves along when an overlay opens or closes, or "Saved" would go away with the sheet that it speaks of.
+ */
+export function ToastHost() {
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    moveLatest();
+    return moveLatest;
+  }, []);
+  return (
+    <View style={styles.host}>
+      <Toast config={config} topOffset={Math.max(40, top + 8)} />
+    </View>
+  );
+}
+
+function Banner({ type, text1, text2, hide }: ToastConfigParams<unknown>) {
+  return (
+    <View style={[styles.banner, type === 'error' ? styles.error : styles.success]}>
+      <Image source={BELL_ICON} style={styles.bell} />
+      <View style={styles.texts} accessibilityRole="alert" accessibilityLiveRegion="polite">
+        <Text style={styles.title}>{text1}</Text>
+        {text2 ? <Text style={styles.text}>{text2}</Text> : null}
+      </View>
+      <Pressable accessibilityRole="button" accessibilityLabel="Dismiss" hitSlop={12} onPress={() => hide()}>
+        <Image source={CROSS_ICON} style={styles.cross} />
+      </Pressable>
+    </View>
+  );
+}

@@ -24,3 +24,11 @@ jest.mock('expo-location', () => {
     })),
   };
 });
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+// The real one loads its font after the test has drawn it.
+jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');

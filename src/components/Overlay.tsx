@@ -1,0 +1,30 @@
+import { KeyboardAvoidingView, Modal, type ModalProps } from 'react-native';
+
+import { styles } from './Overlay.styles';
+import { ToastHost } from './toasts';
+
+export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
+  /** Answers a phone's back button, a browser's Escape key and VoiceOver's gesture for leaving. */
+  onRequestClose?: () => void;
+}
+
+/** What lies over the screen: sheets, dialogs, pickers. */
+export function Overlay({ visible = true, onRequestClose, children, ...modal }: OverlayProps) {
+  // Mounted only while shown: browsers stack modals in the order in which they were mounted.
+  if (!visible) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onRequestClose}
+      {...modal}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.fill} onAccessibilityEscape={onRequestClose}>
+        {children}
+      </KeyboardAvoidingView>
+      {/* The app's own host lies beneath a native modal. */}
+      <ToastHost />
+    </Modal>
+  );
+}

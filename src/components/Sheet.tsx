@@ -1,0 +1,123 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  Easing,
+  ScrollView,
+  Text,
+  View,
+  useWindowDimensions,
+  type GestureResponderEvent,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Overlay } from './Overlay';
+import { styles } from './Sheet.styles';
+import { settle, snapHeight, type SnapPoint } from './sheetSnaps';
+
+export interface SheetHandle {
+  /** Opens at the first snap point that isn't "closed", and comes back there when already open. */
+  present: () => void;
+  dismiss: () => void;
+  snapToIndex: (index: number) => void;
+}
+
+interface SheetProps {
+  ref?: Ref<SheetHandle>;
+  snapPoints?: SnapPoint[];
+  title?: string;
+  /** Called after every closing, whoever closed it. */
+  onClose?: () => void;
+  closesOnBackdrop?: boolean;
+  /** False for contents that scroll by themselves, such as a list. */
+  scrolls?: boolean;
+  children: ReactNode;
+}
+
+/** The backdrop darkens as the sheet rises. */
+const fade = { inputRange: [0, 200], outputRange: [0, 1], extrapolate: 'clamp' as const };
+
+/** A sheet that rises from the bottom. Its handle drags it between the snap points, and down to close it. */
+export function Sheet({
+  ref,
+  snapPoints = ['50%'],
+  title,
+  onClose,
+  closesOnBackdrop = true,
+  scrolls = true,
+  children,
+}: SheetProps) {
+  const insets = useSafeAreaInsets();
+  const available = useWindowDimensions().height - insets.top;
+  const heights = snapPoints.map((point) => snapHeight(point, available));
+  const [open, setOpen] = useState(false);
+  const [height] = useState(() => new Animated.Value(0));
+  /** Where it stands or is sliding to. */
+  const target = useRef(0);
+  const grabbedAt = useRef(0);
+
+  function slideTo(to: number) {
+    if (to === 0 && target.current === 0) return;
+    target.current = to;
+    if (to > 0) setOpen(true);
+    Animated.timing(height, {
+      toValue: to,
+      duration: 250,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: false,
+    }).start(({ finished }) => {
+      if (!finished || to > 0) return;
+      setOpen(false);
+      onClose?.();
+    });
+  }
+  const dismiss = () => slideTo(0);
+
+  useImperativeHandle(ref, () => ({
+    present: () => slideTo(heights.find((point) => point > 0) ?? available),
+    dismiss,
+    snapToIndex: (index) => slideTo(heights[index] ?? target.current),
+  }));
+
+  const dragged = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.min(available, Math.max(0, target.current + grabbedAt.current - nativeEvent.pageY));
+
+  return (
+    <Overlay visible={open} onRequestClose={dismiss}>
+      <Animated.View
+        testID="sheet-backdrop"
+        style={[styles.backdrop, { opacity: height.interpolate(fade) }]}
+        onStartShouldSetResponder={() => closesOnBackdrop}
+        onResponderRelease={dismiss}
+      />
+      <Animated.View style={[styles.sheet, { height }]}>
+        <View
+          testID="sheet-handle"
+          style={styles.grip}
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={({ nativeEvent }) => (grabbedAt.current = nativeEvent.pageY)}
+          onResponderMove={(event) => height.setValue(dragged(event))}
+          onResponderRelease={(event) => slideTo(settle(heights, target.current, dragged(event)))}
+          onResponderTerminate={() => slideTo(target.current)}
+        >
+          <View style={styles.bar} />
+          {title ? (
+            <Text accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
+        </View>
+        {scrolls ? (
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={styles.contents}>{children}</View>
+        )}
+      </Animated.View>
+    </Overlay>
+  );
+}

@@ -1,0 +1,26 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme';
+
+interface CloseMarkProps {
+  size?: number;
+  color?: string;
+  style: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** The cross in the corner of a dialog. */
+export function CloseMark({ size = 20, color = Colors.black, style, onPress }: CloseMarkProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      hitSlop={12}
+      style={style}
+      onPress={onPress}
+    >
+      <Ionicons name="close" size={size} color={color} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,59 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { styles } from './Header.styles';
+
+interface HeaderProps {
+  title?: string;
+  /** Stands beside the back chevron. */
+  backScreen?: string;
+  /** In place of going back one screen. */
+  onPress?: () => void;
+  backSize?: number;
+  /** True switches the back chevron off. */
+  isBackEnabled?: boolean;
+  rightIcon?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** The plain bar of detail screens. */
+export function Header({
+  title = '',
+  backScreen = '',
+  onPress,
+  backSize = 30,
+  isBackEnabled = false,
+  rightIcon,
+  containerStyle,
+  titleStyle,
+}: HeaderProps) {
+  const navigation = useNavigation();
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
+      >
+        {title}
+      </Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        disabled={isBackEnabled}
+        hitSlop={10}
+        style={styles.back}
+        onPress={onPress ?? (() => navigation.goBack())}
+      >
+        <Ionicons name="chevron-back" size={backSize} color={Colors.black} />
+        {backScreen ? <Text style={styles.backText}>{backScreen}</Text> : null}
+      </Pressable>
+      {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}
+    </View>
+  );
+}

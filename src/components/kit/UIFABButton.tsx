@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Image,
+  Pressable,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { styles } from './UIFABButton.styles';
+
+interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
+  text?: string;
+  loading?: boolean;
+  icon?: ReactNode;
+  /** Wins over `icon`. */
+  image?: ImageSourcePropType;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  titleViewStyle?: StyleProp<ViewStyle>;
+}
+
+/** Floats over a list or a map. Without a `text` it needs an `accessibilityLabel`. */
+export function UIFABButton({
+  text = '',
+  loading = false,
+  icon,
+  image,
+  containerStyle,
+  buttonStyle,
+  titleViewStyle,
+  ...pressable
+}: UIFABButtonProps) {
+  const picture = image ? <Image source={image} style={styles.image} /> : icon;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={text || undefined}
+      aria-busy={loading}
+      style={[styles.container, containerStyle]}
+      {...pressable}
+    >
+      {text ? (
+        <View style={[styles.titleTab, titleViewStyle]}>
+          <Text style={styles.title}>{text}</Text>
+        </View>
+      ) : null}
+      <View style={[styles.circle, buttonStyle]}>
+        {loading ? <ActivityIndicator color={Colors.white} /> : picture}
+      </View>
+    </Pressable>
+  );
+}

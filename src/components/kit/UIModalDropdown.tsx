@@ -1,0 +1,75 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState, type ReactNode } from 'react';
+import { Pressable, Text, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { fieldState } from './fieldState';
+import { SearchList } from './SearchList';
+import { styles } from './UIModalDropdown.styles';
+
+interface UIModalDropdownProps<Item> extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
+  data?: Item[];
+  /** The field's text while nothing is chosen. */
+  label?: string;
+  error?: boolean;
+  icon?: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Gets an empty record when the choice is cleared. */
+  onSelected?: (item: Item | Partial<Item>) => void;
+  onClosed?: () => void;
+  onBackButtonPressed?: () => void;
+}
+
+/** A field that opens a long list over the whole screen, with a search field and an index. */
+export function UIModalDropdown<Item extends { Name: string }>({
+  data = [],
+  label = '',
+  error = false,
+  icon = <Ionicons name="caret-down" size={16} color={Colors.gray} />,
+  contentContainerStyle,
+  onSelected,
+  onClosed,
+  onBackButtonPressed,
+  disabled,
+  ...pressable
+}: UIModalDropdownProps<Item>) {
+  const [open, setOpen] = useState(false);
+  const [chosen, setChosen] = useState<Item>();
+  const inactive = disabled || data.length === 0;
+
+  function choose(item: Item) {
+    setOpen(false);
+    setChosen(item);
+    onSelected?.(item);
+  }
+  function clear() {
+    setOpen(false);
+    setChosen(undefined);
+    onSelected?.({});
+    onClosed?.();
+  }
+  function goBack() {
+    setOpen(false);
+    onBackButtonPressed?.();
+  }
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="combobox"
+        {...fieldState(label, error)}
+        accessibilityValue={{ text: chosen?.Name }}
+        aria-expanded={open}
+        disabled={inactive}
+        style={[styles.field, error && styles.invalid, contentContainerStyle]}
+        onPress={() => setOpen(true)}
+        {...pressable}
+      >
+        <Text style={[styles.text, !chosen && styles.label]}>{chosen?.Name ?? label}</Text>
+        {icon}
+      </Pressable>
+      {open ? <SearchList items={data} onChoose={choose} onBack={goBack} onClear={clear} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Overlay } from './Overlay';
+import { errorToast, successToast, ToastHost } from './toasts';
+
+const screenWith = (sheetOpen: boolean) => (
+  <>
+    <ToastHost />
+    <Overlay visible={sheetOpen} />
+  </>
+);
+const banner = (text: string) => screen.getByText(text, { includeHiddenElements: true });
+
+test('a banner stays when the sheet under it closes, but not once it is dismissed', () => {
+  const { rerender } = render(screenWith(true));
+  act(() => errorToast('Not saved', 'No connection'));
+  act(() => successToast('Saved'));
+  rerender(screenWith(false));
+  banner('Saved');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
+  rerender(screenWith(true));
+  expect(screen.getAllByRole('button', { name: 'Dismiss' })).toHaveLength(2);
+  expect(screen.getAllByText('Saved')).toHaveLength(1);
+});
