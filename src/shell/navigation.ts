@@ -35,8 +35,7 @@ export function navigateReset(state: PartialState<NavigationState>) {
 
 /** To the outermost navigator: the name "Browse" also stands for a tab and for a screen, which would take the action. */
 function dispatchToRoot(action: NavigationAction) {
-  if (navigationRef.isReady())
-    navigationRef.dispatch({ ...action, target: navigationRef.getRootState().key });
+  navigateDispatch({ ...action, target: navigationRef.getRootState()?.key });
 }
 
 export const openTab = (tab: TabName) => dispatchToRoot(CommonActions.navigate('Browse', { screen: tab }));
@@ -64,8 +63,7 @@ export function resetTab(tab: TabName, ...screens: Screen[]) {
 
 /** The last but one tab comes and goes with the user and the role. */
 function tabExists(tab: TabName) {
-  if (!navigationRef.isReady()) return false;
-  const tabs = navigationRef.getRootState().routes.find(({ name }) => name === 'Browse')?.state;
+  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Browse')?.state;
   return tabs?.routeNames?.includes(tab) ?? false;
 }
 

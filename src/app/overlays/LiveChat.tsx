@@ -6,6 +6,8 @@ import { WebPage } from '@/components/WebPage';
 import { TAWK_API_KEY, TAWK_URL } from '@/config';
 import { Colors, Fonts } from '@/theme';
 
+const TITLE = 'Vantrel AI Assitant';
+
 export function LiveChat({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
@@ -14,9 +16,9 @@ export function LiveChat({ onClose }: { onClose: () => void }) {
         <Pressable role="button" aria-label="Back" hitSlop={10} onPress={onClose}>
           <Ionicons name="chevron-back" size={28} color={Colors.black} />
         </Pressable>
-        <Text style={styles.title}>Vantrel AI Assitant</Text>
+        <Text style={styles.title}>{TITLE}</Text>
       </View>
-      <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} />
+      <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
     </Modal>
   );
 }

@@ -14,7 +14,6 @@ const HIDE_SITE_FRAME = `
     const element = document.querySelector(selector);
     if (element) element.style.display = 'none';
   }
-  true;
 `;
 
 /** Only the operator's site and its live chat: a link may not put a foreign page under the app's own header. */
@@ -29,7 +28,7 @@ export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader showBack subTitle="Back" title={title} />
-      {isOwnPage(url) && <WebPage url={url} injectedScript={HIDE_SITE_FRAME} />}
+      {isOwnPage(url) && <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} />}
     </View>
   );
 }
