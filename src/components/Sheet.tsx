@@ -93,7 +93,7 @@ export function Sheet({
         <View
           testID="sheet-handle"
           style={styles.grip}
-          onStartShouldSetResponder={() => true}
+          onStartShouldSetResponder={() => target.current > 0} // on its way out it can't be caught
           onResponderTerminationRequest={() => false}
           onResponderGrant={({ nativeEvent }) => (grabbedAt.current = nativeEvent.pageY)}
           onResponderMove={(event) => height.setValue(dragged(event))}

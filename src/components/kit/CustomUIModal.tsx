@@ -21,6 +21,9 @@ interface CustomUIModalProps {
   children: ReactNode;
 }
 
+const slide = (position: Animated.Value, toValue: number) =>
+  Animated.timing(position, { toValue, duration: 300, useNativeDriver: nativeDriver });
+
 /** A card that slides up from the bottom. Presses beside it do nothing. */
 export function CustomUIModal({
   ref,
@@ -34,13 +37,10 @@ export function CustomUIModal({
   /** From 0, below the screen, to 1, in place. */
   const [position] = useState(() => new Animated.Value(0));
 
-  const slideTo = (toValue: number) =>
-    Animated.timing(position, { toValue, duration: 300, useNativeDriver: nativeDriver });
-  const closeModal = () => slideTo(0).start(({ finished }) => finished && setModalVisible(false));
+  const closeModal = () => slide(position, 0).start(({ finished }) => finished && setModalVisible(false));
 
   useEffect(() => {
-    if (!modalVisible) return;
-    Animated.timing(position, { toValue: 1, duration: 300, useNativeDriver: nativeDriver }).start();
+    if (modalVisible) slide(position, 1).start();
   }, [modalVisible, position]);
   useImperativeHandle(ref, () => ({ closeModal }));
 
