@@ -41,8 +41,8 @@ module.exports = defineConfig([
     },
   },
   {
-    // `useLocalServer` prepares a whole test file.
-    files: ['src/**/*.test.{ts,tsx}'],
+    // `useLocalServer` prepares a whole test file, and Playwright's `use` is no hook.
+    files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   ...layerRules,
