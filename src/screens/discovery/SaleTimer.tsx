@@ -1,7 +1,7 @@
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/theme';
-import { countdownText, isLastHour, useSaleCountdown, type Moment } from '@/utils/countdown';
+import { countdownText, hasPassed, isLastHour, useSaleCountdown, type Moment } from '@/utils/countdown';
 
 import { styles } from './SaleTimer.styles';
 
@@ -19,8 +19,7 @@ interface SaleTimerProps {
 export function SaleTimer({ opens, closes, labels = ['', ''], texts, style }: SaleTimerProps) {
   const { ahead, left } = useSaleCountdown(opens, closes);
   const backgroundColor = !ahead && isLastHour(left) ? Colors.lightRed : Colors.green;
-  const isOver = left[3] < 0;
-  const label = isOver ? '' : labels[ahead ? 0 : 1];
+  const label = hasPassed(left) ? '' : labels[ahead ? 0 : 1];
   return (
     <View style={[styles.box, { backgroundColor }, style]}>
       {label !== '' && <Text style={styles.text}>{label}</Text>}

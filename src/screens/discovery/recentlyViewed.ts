@@ -11,7 +11,7 @@ export async function readRecentlyViewed(): Promise<CarSearchHit[]> {
   const text = await getText(KEY);
   try {
     const list: unknown = JSON.parse(text ?? '[]');
-    if (Array.isArray(list)) return list;
+    if (Array.isArray(list)) return list.filter((hit) => hit?._source);
   } catch {
     // Nothing can be saved from a broken list; the next car opened replaces it.
   }
