@@ -40,5 +40,10 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    // `useLocalServer` prepares a whole test file.
+    files: ['src/**/*.test.{ts,tsx}'],
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
   ...layerRules,
 ]);

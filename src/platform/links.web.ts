@@ -1,10 +1,10 @@
-/** The site hands a link over in the app's own address, as `/?link=…`. */
-export async function getLaunchLink(): Promise<string | null> {
-  const link = new URLSearchParams(window.location.search).get('link');
-  // Otherwise a reload of the page would follow the link again.
-  if (link) window.history.replaceState(window.history.state, '', '/');
-  return link;
-}
+/**
+ * The site hands a link over in the app's own address, as `/?link=…`. It is read at once, since the navigator writes an
+ * address of its own, which also keeps a reload from following the link again.
+ */
+const launchLink = new URLSearchParams(window.location.search).get('link');
+
+export const getLaunchLink = async () => launchLink;
 
 /** In a browser every link is a new page, so none arrives while the app runs. */
 export const onLink = (_handle: (url: string) => void) => () => {};

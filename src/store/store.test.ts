@@ -1,5 +1,6 @@
 import { getAuthToken } from '@/api/authToken';
 import { useLocalServer } from '@/testing/localServer';
+import { signIn } from '@/testing/signIn';
 
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { searchFirstPage, searchNextPage } from './carSearch';
@@ -8,7 +9,7 @@ import { rootReducer, store } from './index';
 import { updateSearchTermReq } from './search';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
-import { getUserRequest, loginRequest } from './user';
+import { getUserRequest } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const { network, answer } = useLocalServer();
@@ -19,11 +20,6 @@ const initialState = rootReducer(undefined, { type: 'anything' });
 const ended = (start: (done: () => void) => void) => new Promise<void>((resolve) => start(() => resolve()));
 const run = <Action extends { type: string }>(request: (cb: () => void) => Action) =>
   ended((done) => store.dispatch(request(done)));
-
-async function signIn(email = 'buyer@example.com', password = 'Vantrel@123') {
-  await run((cb) => loginRequest({ type: 'auth', email, password, deviceTokens: [] }, cb));
-  await run((cb) => getUserRequest(cb));
-}
 
 const car = (number: number) => `c0000000-0000-4000-8000-0000000000${String(number).padStart(2, '0')}`;
 

@@ -1,6 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
+import { lazy, Suspense } from 'react';
 
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
@@ -8,12 +9,14 @@ import { useStoreDispatch } from '@/store';
 import { toggleResumeSheet } from '@/store/ui';
 import { Colors } from '@/theme';
 
-import { CustomDrawer } from '../drawer/CustomDrawer';
 import { MainTab } from './MainTab';
 import { routes } from './routes';
 import { screenLayout } from './TabStack';
 
 const Drawer = createDrawerNavigator();
+
+/** Not needed before the first screen shows. */
+const CustomDrawer = lazy(async () => ({ default: (await import('../drawer/CustomDrawer')).CustomDrawer }));
 
 /** Screens that the side drawer opens full screen, in place of the tabs. */
 const drawerScreens: RouteName[] = [
@@ -59,7 +62,11 @@ export function AppNavigator() {
         id="LeftDrawer"
         screenOptions={{ headerShown: false }}
         screenLayout={screenLayout}
-        drawerContent={(props) => <CustomDrawer {...props} />}
+        drawerContent={(props) => (
+          <Suspense fallback={null}>
+            <CustomDrawer {...props} />
+          </Suspense>
+        )}
       >
         <Drawer.Screen name="Browse" component={MainTab} />
         {drawerScreens.map((name) => (

@@ -71,7 +71,8 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
             aria-selected={selected}
             style={styles.button}
             onPressIn={open}
-            onAccessibilityTap={open}
+            // A quick click in a browser and a screen reader's tap have no press that begins.
+            onPress={selected ? undefined : open}
           >
             <Ionicons
               name={selected ? filledIcon : icon}
