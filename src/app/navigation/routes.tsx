@@ -69,7 +69,7 @@ const rows: Record<RouteName, Row> = {
   ForgotPass: { exists: 'signedOut', tabBar: true },
   Help: { options: plainHeader },
   History: { exists: 'signedIn' },
-  Home: { tabBar: true },
+  Home: { tabBar: true, screen: () => import('@/screens/discovery/home/Home').then((m) => m.Home) },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
