@@ -5,6 +5,7 @@ import { Colors } from '@/theme';
 export const MARGIN = 11;
 
 export const styles = StyleSheet.create({
+  row: { paddingRight: MARGIN },
   banner: {
     aspectRatio: 834 / 480, // as the pictures
     marginLeft: MARGIN,

@@ -22,6 +22,7 @@ export function HomeBanners() {
       snapToInterval={width + MARGIN}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
     >
       {banners.map(({ name, label, open }) => (
         <Pressable
