@@ -1,46 +1,36 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState, type RefObject } from 'react';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { ListingPicture } from '@/components/ListingPicture';
-import type { SheetHandle } from '@/components/Sheet';
-import { getText } from '@/platform/keyValueStore';
+import { priceText } from '@/screens/discovery/cardRules';
+import { readRecentlyViewed } from '@/screens/discovery/recentlyViewed';
 import { Colors } from '@/theme';
-import { formatCurrency, generateShortDescription } from '@/utils/format';
-import { carPrice } from '@/utils/prices';
+import { generateShortDescription } from '@/utils/format';
 
 import { BadgeComponent } from './badges/BadgeComponent';
-import { DirectOwner, VerifiedSeller } from './badges/SellerChips';
+import type { BadgeSheetProps } from './badges/badgeSheet';
+import { SellerChips } from './badges/SellerChips';
 import { styles } from './RecentlyViewed.styles';
 
-interface RecentlyViewedProps {
+interface RecentlyViewedProps extends BadgeSheetProps {
   /** The car page, where this is left out, gives way to the chosen car's page. */
   type?: 'home';
-  carBottomSheetRef?: RefObject<SheetHandle | null>;
-  setSelectedBadge?: (badge: string) => void;
 }
 
-/** The cars that the cards stored on this device, read again whenever the screen comes back. */
+/** Read anew whenever the screen comes back, since cars are opened in between. */
 function useRecentlyViewed() {
-  const navigation = useNavigation();
+  const onScreen = useIsFocused();
   const [cars, setCars] = useState<CarSearchHit[]>([]);
   useEffect(() => {
-    const read = async () => {
-      try {
-        setCars(JSON.parse((await getText('recentlyViewed')) ?? '[]'));
-      } catch (error) {
-        console.warn('Error reading recently viewed:', error);
-      }
-    };
-    read();
-    return navigation.addListener('focus', read);
-  }, [navigation]);
+    if (onScreen) readRecentlyViewed().then(setCars);
+  }, [onScreen]);
   return cars;
 }
 
-export function RecentlyViewed({ type, ...badgeInfo }: RecentlyViewedProps) {
+export function RecentlyViewed({ type, ...badgeSheet }: RecentlyViewedProps) {
   const cars = useRecentlyViewed();
   const navigation = useNavigation();
   if (cars.length === 0) return null;
@@ -48,7 +38,7 @@ export function RecentlyViewed({ type, ...badgeInfo }: RecentlyViewedProps) {
   const open = type === 'home' ? StackActions.push : StackActions.replace;
   return (
     <View style={styles.panel}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={styles.heading}>
         Recently Viewed
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cars}>
@@ -57,7 +47,7 @@ export function RecentlyViewed({ type, ...badgeInfo }: RecentlyViewedProps) {
             key={car._id}
             car={car}
             onPress={() => navigation.dispatch(open('Car', { carId: car._id }))}
-            {...badgeInfo}
+            {...badgeSheet}
           />
         ))}
       </ScrollView>
@@ -65,25 +55,21 @@ export function RecentlyViewed({ type, ...badgeInfo }: RecentlyViewedProps) {
   );
 }
 
-interface ViewedCarProps extends Omit<RecentlyViewedProps, 'type'> {
+interface ViewedCarProps extends BadgeSheetProps {
   car: CarSearchHit;
   onPress: () => void;
 }
 
-function ViewedCar({ car, onPress, carBottomSheetRef, setSelectedBadge }: ViewedCarProps) {
-  const { image, badges, locationData, odometerRange, seller } = car._source;
+function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
   const { width } = useWindowDimensions();
+  const { image, badges, locationData, odometerRange, seller } = car._source;
   const title = generateShortDescription(car, 18);
-  const explain = (badge?: string) => {
-    if (badge) setSelectedBadge?.(badge);
-    carBottomSheetRef?.current?.present();
-  };
   return (
     <View style={[styles.car, { width: width / 2 }]}>
       <Pressable role="link" aria-label={title} onPress={onPress}>
         <ListingPicture source={image} style={styles.picture} />
         <View style={styles.facts}>
-          <Text style={styles.carTitle} numberOfLines={1}>
+          <Text style={styles.title} numberOfLines={1}>
             {title}
           </Text>
           <View style={styles.fact}>
@@ -94,24 +80,13 @@ function ViewedCar({ car, onPress, carBottomSheetRef, setSelectedBadge }: Viewed
             <Ionicons name="speedometer-outline" size={14} color={Colors.gray} />
             <Text style={styles.factText}>{odometerRange?.min}Km</Text>
           </View>
-          <Text style={styles.price}>{formatCurrency(carPrice(car._source))}</Text>
+          <Text style={styles.price}>{priceText(car._source)}</Text>
         </View>
       </Pressable>
-      <BadgeComponent
-        badges={badges}
-        type="card"
-        fromBrowse
-        carBottomSheetRef={carBottomSheetRef}
-        setSelectedBadge={setSelectedBadge}
-      />
-      {/* Beside the pressable, not in it, so that a screen reader finds the chips too. */}
-      <View style={[styles.chips, !carBottomSheetRef && styles.untouchable]}>
-        <Pressable role="button" onPress={() => explain(seller?.verified ? 'verified' : undefined)}>
-          <VerifiedSeller type={seller?.verified} fromBrowse />
-        </Pressable>
-        <Pressable role="button" onPress={() => explain(seller?.type === 'user' ? 'direct' : 'partner')}>
-          <DirectOwner type={seller?.type} fromBrowse />
-        </Pressable>
+      {/* Over the pressable, not in it, so that a screen reader finds the chips too. */}
+      <BadgeComponent badges={badges} type="card" fromBrowse {...badgeSheet} />
+      <View style={styles.chips}>
+        <SellerChips seller={seller} fromBrowse {...badgeSheet} />
       </View>
     </View>
   );

@@ -1,10 +1,9 @@
 import { Image } from 'expo-image';
-import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { HOME_HEADER } from '@/assets';
-import type { SheetHandle } from '@/components/Sheet';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { RecentlyViewed } from '@/screens/car_detail/RecentlyViewed';
 import { openTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
@@ -17,8 +16,7 @@ import { QuickServices } from './QuickServices';
 import { Reviews } from './Reviews';
 
 export function Home() {
-  const badgeSheet = useRef<SheetHandle>(null);
-  const [selectedBadge, setSelectedBadge] = useState('');
+  const badgeInfo = useBadgeInfo();
   return (
     <>
       <ScrollView
@@ -32,12 +30,12 @@ export function Home() {
         </View>
         <QuickServices />
         <Promotions />
-        <RecentlyViewed type="home" carBottomSheetRef={badgeSheet} setSelectedBadge={setSelectedBadge} />
+        <RecentlyViewed type="home" {...badgeInfo.chips} />
         <HomeBanners />
         <Brands />
         <Reviews />
       </ScrollView>
-      <BadgeInfoSheet ref={badgeSheet} selectedBadge={selectedBadge} />
+      <BadgeInfoSheet {...badgeInfo.sheet} />
     </>
   );
 }
