@@ -24,6 +24,7 @@ export const styles = StyleSheet.create({
     ...Fonts.fontRegular,
     ...Fonts.sub2,
     lineHeight: 22,
+    minHeight: 5 * 22, // so that all cards are equally high
     fontStyle: 'italic',
     color: Colors.darkText,
   },
