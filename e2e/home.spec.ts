@@ -16,7 +16,10 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
   const ofMake = nextSearch(page);
   await button(page, 'BMW').click();
   expect(await ofMake).toMatchObject({ searchTerm: 'Bmw' });
-  await page.getByText(/BMW Strada/).first().click();
+  await page
+    .getByText(/BMW Strada/)
+    .first()
+    .click();
 
   await page.goBack();
   await page.getByRole('tab', { name: 'Home' }).click();
