@@ -88,7 +88,7 @@ describe('a press on the card', () => {
     show();
     press('2018 Maruti Sparo');
     expect(navigate).toHaveBeenCalledWith('Car', { carId: car._id });
-    await waitFor(async () => expect(await readRecentlyViewed()).toEqual([car]));
+    await waitFor(async () => expect((await readRecentlyViewed())[0]?._id).toBe(car._id));
   });
 
   test("opens a certifier's checklist, which is no visit", async () => {

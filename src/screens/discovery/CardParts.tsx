@@ -8,10 +8,10 @@ import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
-import { SaleTimer } from './SaleTimer';
 import type { CarCardProps } from './CarCard';
 import { styles } from './CardParts.styles';
 import { emiText, hasFreeTestDrive, priceText } from './cardRules';
+import { SaleTimer, type SaleTimerProps } from './SaleTimer';
 import { SaveHeart } from './SaveHeart';
 
 interface CardTitleProps {
@@ -51,23 +51,27 @@ export const Facts = ({ city, distance }: { city?: string; distance: string }) =
   </View>
 );
 
-type Car = CarSearchHit['_source'];
+interface AmountProps extends Pick<SaleTimerProps, 'texts'> {
+  car: Parameters<typeof priceText>[0] & { bidsStartingTimeStamp?: string; bidsTimeStamp?: string };
+  auction: boolean;
+}
 
 /** The price, or for bids with `auction` the present one and the time that is left. */
-export function Amount({ car, auction }: { car: Car; auction: boolean }) {
+export function Amount({ car, auction, texts }: AmountProps) {
   const amount = priceText(car);
-  if (!auction || !car.bidsEnabled)
+  if (!auction || !car.bidsEnabled) {
     return <Text style={[styles.price, auction && styles.bold]}>{amount}</Text>;
+  }
   return (
     <View style={styles.bid}>
       <Text style={styles.bidBox}>{amount}</Text>
-      <SaleTimer opens={car.bidsStartingTimeStamp} closes={car.bidsTimeStamp} />
+      <SaleTimer opens={car.bidsStartingTimeStamp} closes={car.bidsTimeStamp} texts={texts} />
     </View>
   );
 }
 
 /** Leads to the loans; whoever has a credit limit sees that one is waiting. */
-export function EmiLine({ car }: { car: Car }) {
+export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
   const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
   return (
     <Pressable accessibilityRole="button" style={styles.emi} onPress={() => navigate('CarLoan')}>

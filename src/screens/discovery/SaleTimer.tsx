@@ -5,7 +5,7 @@ import { countdownText, hasPassed, isLastHour, useSaleCountdown, type Moment } f
 
 import { styles } from './SaleTimer.styles';
 
-interface SaleTimerProps {
+export interface SaleTimerProps {
   /** Without it only the end counts. */
   opens?: Moment;
   closes: Moment;

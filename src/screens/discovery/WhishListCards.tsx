@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
 import { ListingPicture } from '@/components/ListingPicture';
@@ -10,10 +10,9 @@ import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 
 import { CardButton } from './CardButton';
-import { CardTitle, Facts } from './CardParts';
+import { Amount, CardTitle, Facts } from './CardParts';
 import { styles as cardStyles } from './CardParts.styles';
-import { kilometres, priceText, savedTitle } from './cardRules';
-import { SaleTimer } from './SaleTimer';
+import { kilometres, savedTitle } from './cardRules';
 import { styles } from './WhishListCards.styles';
 import { WhatsappButton } from './WhatsappButton';
 
@@ -57,18 +56,12 @@ export function WhishListCards({ item: entry }: { item: WishlistEntry }) {
 }
 
 function CarFacts({ car }: { car: NonNullable<WishlistEntry['item']> }) {
-  const { attributes = {}, locationData, seller, bidsEnabled, bidsTimeStamp } = car;
+  const { attributes = {}, locationData, seller } = car;
   return (
     <>
       <Facts city={locationData?.city} distance={kilometres(attributes, 'Km')} />
-      {bidsEnabled ? (
-        <View style={cardStyles.bid}>
-          <Text style={cardStyles.bidBox}>{priceText(car)}</Text>
-          <SaleTimer closes={bidsTimeStamp} texts={untilTheEnd} />
-        </View>
-      ) : (
-        <Text style={cardStyles.price}>{priceText(car)}</Text>
-      )}
+      {/* For a saved car only the end of the bidding counts. */}
+      <Amount car={{ ...car, bidsStartingTimeStamp: undefined }} auction texts={untilTheEnd} />
       <View style={styles.seller}>
         <VerifiedSeller type={seller?.verified} fromBrowse />
         <DirectOwner type={seller?.type} fromBrowse />

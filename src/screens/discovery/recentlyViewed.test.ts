@@ -19,6 +19,12 @@ test('two cars opened quickly are both kept', async () => {
   expect(await viewed()).toEqual(['b1', 'a1']);
 });
 
+test("other people's e-mail addresses stay off the device", async () => {
+  const mark = { id: 'm', date: 1, email: 'somebody@example.com' };
+  await saveToRecentlyViewed({ _id: 'a', _source: { wishlist: [mark], cart: [mark] } });
+  expect(await readRecentlyViewed()).toEqual([{ _id: 'a', _source: {} }]);
+});
+
 test.each(['{"broken', '"text"', '[null]'])(
   'the unreadable list %s counts as empty and is replaced',
   async (text) => {

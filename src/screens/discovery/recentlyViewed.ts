@@ -20,8 +20,10 @@ export async function readRecentlyViewed(): Promise<CarSearchHit[]> {
 }
 
 async function save(hit: CarSearchHit) {
+  // Who else saved the car is no business of this device: the marks hold e-mail addresses.
+  const { wishlist, cart, ...car } = hit._source;
   const others = (await readRecentlyViewed()).filter(({ _id }) => _id !== hit._id);
-  await setText(KEY, JSON.stringify([hit, ...others].slice(0, MOST)));
+  await setText(KEY, JSON.stringify([{ ...hit, _source: car }, ...others].slice(0, MOST)));
   logEvent('buy_recently_viewed_mobile_click', ScreenNames.BUY_CAR_CARD, {
     action: 'viewed',
     carId: hit._id,

@@ -35,7 +35,7 @@ export function BadgeComponent({
     return (
       <Pressable
         key={index}
-        accessibilityRole="button"
+        accessibilityRole={disabledBottomsheet ? undefined : 'button'}
         disabled={disabledBottomsheet}
         hitSlop={4}
         style={[
