@@ -25,7 +25,7 @@ function useRecentlyViewed() {
   const onScreen = useIsFocused();
   const [cars, setCars] = useState<CarSearchHit[]>([]);
   useEffect(() => {
-    if (onScreen) readRecentlyViewed().then(setCars);
+    if (onScreen) readRecentlyViewed().then(setCars).catch(console.warn);
   }, [onScreen]);
   return cars;
 }
