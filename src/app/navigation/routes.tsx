@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { lazy, type ComponentType } from 'react';
 
+import { Home } from '@/screens/discovery/home/Home';
 import type { RouteName } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 
@@ -21,7 +22,8 @@ interface Route {
   options?: NativeStackNavigationOptions;
 }
 
-type Row = Partial<Omit<Route, 'component'>> & {
+/** Only the app's very first screen gives its component; the others come later. */
+type Row = Partial<Route> & {
   /** Loaded when the route is first opened, so the start stays small however many screens there are. */
   screen?: () => Promise<ScreenComponent>;
 };
@@ -69,7 +71,7 @@ const rows: Record<RouteName, Row> = {
   ForgotPass: { exists: 'signedOut', tabBar: true },
   Help: { options: plainHeader },
   History: { exists: 'signedIn' },
-  Home: { tabBar: true },
+  Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
@@ -136,9 +138,9 @@ const rows: Record<RouteName, Row> = {
 };
 
 const toRoute = ({ screen, exists = 'always', ...row }: Row): Route => ({
-  ...row,
-  exists,
   component: screen ? lazy(async () => ({ default: await screen() })) : ComingScreen,
+  exists,
+  ...row,
 });
 
 export const routes = Object.fromEntries(
