@@ -1,12 +1,10 @@
-import { Image } from 'expo-image';
-import { FlatList, Text, View, type FlatListProps } from 'react-native';
+import { FlatList, type FlatListProps } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
-import { NO_RESULTS_IMAGE } from '@/assets';
 import { LoadingMark } from '@/components/LoadingMark';
 
+import { NoCars } from './NoCars';
 import { WhishListCards } from './WhishListCards';
-import { styles } from './WishlistTab.styles';
 
 interface WishlistTabProps extends Omit<FlatListProps<WishlistEntry>, 'data' | 'renderItem'> {
   list?: WishlistEntry[];
@@ -21,13 +19,8 @@ export const WishlistTab = ({ list = [], loading, ...scrolling }: WishlistTabPro
     data={loading ? [] : list}
     keyExtractor={({ id }) => id}
     renderItem={({ item }) => <WhishListCards item={item} />}
-    ListEmptyComponent={loading ? <LoadingMark /> : <NothingSaved />}
+    ListEmptyComponent={
+      loading ? <LoadingMark /> : <NoCars text="Sorry, no vehicles were found in wishlist." />
+    }
   />
-);
-
-const NothingSaved = () => (
-  <View style={styles.empty}>
-    <Image source={NO_RESULTS_IMAGE} style={styles.picture} contentFit="contain" />
-    <Text style={styles.text}>Sorry, no vehicles were found in wishlist.</Text>
-  </View>
 );
