@@ -11,7 +11,6 @@ import { ComingScreen } from './ComingScreen';
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
 
 /** Each screen takes the parameters of its own route, which the table can't tell apart. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type ScreenComponent = ComponentType<any>;
 
 interface Route {
