@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  button: {
+    flex: 1,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    paddingVertical: 6,
+  },
+  text: { ...Fonts.fontSemiBold, ...Fonts.sub2, textAlign: 'center' },
+});
+
+const filled = StyleSheet.create({
+  row: { gap: 10 },
+  button: { borderRadius: 8, backgroundColor: Colors.secondLightGray },
+  text: { color: Colors.labelColor },
+  chosenButton: { backgroundColor: Colors.labelColor },
+  chosenText: { color: Colors.white },
+});
+
+export const looks = {
+  buttons: filled,
+  tabs: filled,
+  /** A white chip on a light strip. */
+  chips: StyleSheet.create({
+    row: { padding: 4, borderRadius: 10, backgroundColor: Colors.lightBackground },
+    button: { borderRadius: 8 },
+    text: { color: Colors.lightText },
+    chosenButton: { backgroundColor: Colors.white },
+    chosenText: { color: Colors.labelColor },
+  }),
+};

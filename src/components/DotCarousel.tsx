@@ -1,0 +1,116 @@
+import '@/platform/mouseDrag';
+
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
+import {
+  FlatList,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { styles } from './DotCarousel.styles';
+
+export interface CarouselHandle {
+  show: (index: number) => void;
+}
+
+interface DotCarouselProps<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** Of one item; else the window's. */
+  width?: number;
+  loops?: boolean;
+  /** Milliseconds until the next item shows by itself. */
+  autoplay?: number;
+  /** How many items have a dot, from the first on. */
+  dots?: number;
+  /** White dots over the items, in place of dark ones below them. */
+  dotsOver?: boolean;
+  onChange?: (index: number) => void;
+  ref?: Ref<CarouselHandle>;
+}
+
+export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
+  const { items, renderItem, loops, autoplay, dotsOver = false, onChange, ref } = props;
+  const { width: windowWidth } = useWindowDimensions();
+  const { width = windowWidth, dots = items.length } = props;
+  const list = useRef<FlatList<Item>>(null);
+  const [index, setIndex] = useState(0);
+  const [held, setHeld] = useState(false);
+  const onScreen = useIsFocused();
+
+  // A loop has its last item once more in front and its first once more behind, to swipe on to.
+  const count = items.length;
+  const before = loops && count > 1 ? 1 : 0;
+  const pages = before ? [...items.slice(-1), ...items, ...items.slice(0, 1)] : items;
+
+  const scrollTo = (page: number, animated = true) =>
+    list.current?.scrollToOffset({ offset: page * width, animated });
+  useImperativeHandle(ref, () => ({ show: (wanted) => scrollTo(wanted + before) }));
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const page = Math.round(position);
+    const shown = (page - before + count) % count;
+    if (shown !== index) {
+      setIndex(shown);
+      onChange?.(shown);
+    }
+    const settled = Math.abs(position - page) * width < 1;
+    if (settled && page !== shown + before) scrollTo(shown + before, false);
+  };
+
+  const next = (before || index < count - 1 ? index + before + 1 : 0) * width;
+  useEffect(() => {
+    if (!autoplay || held || !onScreen || count < 2) return;
+    const advance = () => list.current?.scrollToOffset({ offset: next, animated: true });
+    const timer = setTimeout(advance, autoplay);
+    return () => clearTimeout(timer);
+  }, [autoplay, held, onScreen, count, next]);
+
+  return (
+    <View
+      style={{ width }}
+      onTouchStart={() => setHeld(true)}
+      onTouchEnd={() => setHeld(false)}
+      onTouchCancel={() => setHeld(false)}
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+    >
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        data={pages}
+        keyExtractor={(_, page) => String(page)}
+        renderItem={({ item, index: page }) => (
+          <View style={{ width }}>{renderItem(item, (page - before + count) % count)}</View>
+        )}
+        getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
+        initialScrollIndex={before}
+        initialNumToRender={2}
+        onScroll={follow}
+        onMomentumScrollEnd={follow}
+        scrollEventThrottle={16}
+      />
+      <View
+        role="img"
+        aria-label={`${index + 1} of ${count}`}
+        style={[styles.dots, dotsOver && styles.dotsOver]}
+      >
+        {items.slice(0, dots).map((_, dot) => (
+          <View
+            key={dot}
+            style={[
+              dotsOver ? styles.whiteDot : styles.dot,
+              dot === index && (dotsOver ? styles.currentWhiteDot : styles.currentDot),
+            ]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,54 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { useState, type PropsWithChildren } from 'react';
+import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { mediaUrl } from '@/api/uploads';
+import { NO_CAR_IMAGE } from '@/assets';
+
+import { styles } from './ListingPicture.styles';
+
+interface Band {
+  text: string;
+  color: string;
+}
+
+interface ListingPictureProps {
+  /** As the server stores it; without one, or if it fails, the placeholder shows whole. */
+  source?: string | null;
+  fit?: ImageContentFit;
+  /** Across the top, one under the other: "Sold", "Live" … */
+  bands?: (Band | false | undefined)[];
+  label?: string;
+  /** Without measures of its own, the box is as wide as its place and 4 : 3. */
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
+  const { source, fit = 'cover', bands = [], label, style, children } = props;
+  const [broken, setBroken] = useState<string>();
+  const shown = source && source !== broken ? source : undefined;
+
+  return (
+    <View style={[styles.box, style]}>
+      <Image
+        style={styles.picture}
+        source={shown ? mediaUrl(shown) : NO_CAR_IMAGE}
+        contentFit={shown ? fit : 'contain'}
+        transition={200}
+        // A row that is used again must not show the former row's picture until its own is here.
+        recyclingKey={shown}
+        onError={() => setBroken(shown)}
+        accessibilityLabel={label}
+      />
+      {bands.map(
+        (band) =>
+          band && (
+            <Text key={band.text} style={[styles.band, { backgroundColor: band.color }]}>
+              {band.text}
+            </Text>
+          ),
+      )}
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,110 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+
+import { queryClient } from '@/api/queryClient';
+
+import { PagedList } from './PagedList';
+import { usePagedList, type Page } from './usePagedList';
+
+type Car = { id: number };
+
+/** Answers wait until the test lets them go, in any order. */
+let asked: { from: number; answer: (...ids: number[]) => Promise<void>; fail: () => Promise<void> }[];
+
+/** Queries tell their news one turn later. */
+const turn = (event: () => void) =>
+  act(async () => {
+    event();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+
+const load = (from: number) =>
+  new Promise<Page<Car>>((resolve, reject) => {
+    asked.push({
+      from,
+      answer: (...ids) => turn(() => resolve({ rows: ids.map((id) => ({ id })) })),
+      fail: () => turn(() => reject(new Error('no answer'))),
+    });
+  });
+
+function Cars() {
+  const list = usePagedList({ key: ['cars'], load, idOf: (car) => car.id });
+  return (
+    <PagedList
+      testID="list"
+      list={list}
+      initialNumToRender={20}
+      empty="No Offer Found"
+      renderRow={({ id }) => <Text accessibilityLabel="car">{id}</Text>}
+    />
+  );
+}
+
+const shown = () => screen.queryAllByLabelText('car').map(({ props }) => props.children);
+const reachEnd = () => turn(() => fireEvent(screen.getByTestId('list'), 'endReached'));
+const pullDown = () => turn(() => screen.getByTestId('list').props.refreshControl.props.onRefresh());
+const tryAgain = () => turn(() => fireEvent.press(screen.getByRole('button', { name: 'Try again' })));
+const offsets = () => asked.map(({ from }) => from);
+
+beforeEach(() => {
+  queryClient.clear();
+  asked = [];
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  );
+  render(<Cars />, { wrapper });
+});
+
+test('appends later pages without doubles until one is empty', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await reachEnd();
+  await asked[1]!.answer(5, 6);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6]);
+
+  await reachEnd();
+  await asked[2]!.answer();
+  await reachEnd();
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(offsets()).toEqual([0, 5, 10]);
+});
+
+test('asks for a failed page again, and only when told to', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await reachEnd();
+  await asked[1]!.fail();
+  await reachEnd();
+  expect(shown()).toEqual([1, 2, 3, 4, 5]);
+  expect(offsets()).toEqual([0, 5]);
+
+  await tryAgain();
+  await asked[2]!.answer(6);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(offsets()).toEqual([0, 5, 5]);
+});
+
+test('a refresh replaces all rows by the first page and drops the page that was on its way', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await reachEnd();
+  await asked[1]!.answer(6, 7, 8, 9, 10);
+  await reachEnd();
+  await pullDown();
+  expect(shown()).toHaveLength(10);
+
+  await asked[3]!.answer(21, 22);
+  await asked[2]!.answer(11);
+  expect(shown()).toEqual([21, 22]);
+  await reachEnd();
+  expect(offsets()).toEqual([0, 5, 10, 0, 5]);
+});
+
+test('a failed first page is no empty list', async () => {
+  expect(screen.queryByText('No Offer Found')).toBeNull();
+  await asked[0]!.fail();
+  expect(screen.queryByText('No Offer Found')).toBeNull();
+
+  await tryAgain();
+  await asked[1]!.answer();
+  expect(screen.getByText('No Offer Found')).toBeOnTheScreen();
+});

@@ -1,0 +1,58 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, ScrollView, Text } from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { styles } from './StepTiles.styles';
+
+type Glyph = keyof typeof Ionicons.glyphMap;
+type Outlined<Name> = Name extends `${infer Icon}-outline` ? Icon & Glyph : never;
+
+export interface Step {
+  title: string;
+  /** One that also comes as an outline. */
+  icon: Outlined<Glyph>;
+  /** Shows a check mark in place of the icon while another step is current. */
+  done?: boolean;
+}
+
+interface StepTilesProps {
+  steps: readonly Step[];
+  current?: number;
+  /** Without it the tiles only show progress. */
+  onPress?: (index: number) => void;
+}
+
+export function StepTiles({ steps, current, onPress }: StepTilesProps) {
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.tiles}
+    >
+      {steps.map(({ title, icon, done }, index) => {
+        const isCurrent = index === current;
+        const color = isCurrent ? Colors.white : done ? Colors.labelColor : Colors.grey_light;
+        return (
+          <Pressable
+            key={title}
+            role="tab"
+            aria-selected={isCurrent}
+            disabled={!onPress}
+            style={[styles.tile, isCurrent && styles.currentTile]}
+            onPress={() => onPress?.(index)}
+          >
+            <Ionicons
+              name={isCurrent ? icon : done ? 'checkmark-circle' : `${icon}-outline`}
+              size={20}
+              color={color}
+            />
+            <Text style={[styles.title, { color }]}>{title}</Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,81 @@
+import { useInfiniteQuery, useQueryClient, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+
+export interface Page<Row> {
+  rows: Row[];
+  /** All rows that the server has. Without it, the first page that brings none is the end. */
+  total?: number;
+}
+
+interface PagedListOptions<Row> {
+  /** All that the rows depend on, such as a tab or a search text: another key is another list. */
+  key: QueryKey;
+  load: (from: number, signal: AbortSignal) => Promise<Page<Row>>;
+  idOf: (row: Row) => string | number;
+  size?: number;
+  enabled?: boolean;
+  /** Told when a page fails, beside what the list shows. */
+  errorToast?: string;
+}
+
+export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
+
+/** Rows can move to a later page while the user reads the first ones. */
+function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
+  const seen = new Set<string | number>();
+  return rows.filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
+}
+
+/** A list that the server gives page by page; `PagedList` draws it. */
+export function usePagedList<Row>(options: PagedListOptions<Row>) {
+  const { key, load, idOf, size = 5, enabled, errorToast } = options;
+  const client = useQueryClient();
+  const pages = {
+    queryKey: key,
+    // Taking the signal also makes the query drop a page that is on its way when the screen closes.
+    queryFn: ({ pageParam, signal }: { pageParam: number; signal: AbortSignal }) => load(pageParam, signal),
+    initialPageParam: 0,
+    getNextPageParam: ({ rows, total }: Page<Row>, _: Page<Row>[], from: number) => {
+      const more = total === undefined ? rows.length > 0 : from + size < total;
+      return more ? from + size : undefined;
+    },
+    meta: { errorToast },
+  };
+  const query = useInfiniteQuery({ ...pages, enabled });
+  const loaded = query.data?.pages;
+
+  return {
+    data:
+      loaded &&
+      withoutDoubles(
+        loaded.flatMap(({ rows }) => rows),
+        idOf,
+      ),
+    total: loaded?.at(-1)?.total,
+    idOf,
+    isError: query.isError,
+    hasMore: query.hasNextPage,
+    loadingMore: query.isFetchingNextPage,
+    moreFailed: query.isFetchNextPageError,
+    /** While a page or a refresh is on its way, this only waits for it. */
+    loadMore: () => query.fetchNextPage({ cancelRefetch: false }),
+    /** Starts again with the first page, which replaces all rows once it is here. */
+    refetch: async () => {
+      await client.cancelQueries({ queryKey: key, exact: true });
+      // A failure shows in the query's state.
+      await client.infiniteQuery({ ...pages, pages: 1 }).catch(() => undefined);
+    },
+    /** Shows a change that the server has already taken. */
+    change: (id: string | number, fields: Partial<Row>) =>
+      client.setQueryData<InfiniteData<Page<Row>>>(
+        key,
+        (held) =>
+          held && {
+            ...held,
+            pages: held.pages.map((page) => ({
+              ...page,
+              rows: page.rows.map((row) => (idOf(row) === id ? { ...row, ...fields } : row)),
+            })),
+          },
+      ),
+  };
+}

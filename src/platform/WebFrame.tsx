@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface WebFrameProps {
+  url: string;
+  /** The page's name for screen readers. */
+  title: string;
+  /** Runs in each page once it has loaded; browsers let nobody into a page of another site. */
+  script?: string;
+  /** The page has loaded, or won't. */
+  onLoadEnd: () => void;
+  /** Gets the address of a page that posts a message. */
+  onMessage?: (address: string) => void;
+  /** For pages that flicker when Android draws them in hardware. */
+  softwareDrawn?: boolean;
+}
+
+export function WebFrame({ url, title, script, onLoadEnd, onMessage, softwareDrawn }: WebFrameProps) {
+  return (
+    <WebView
+      style={styles.frame}
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      // Without a value at its end, iOS reports the script as failed.
+      injectedJavaScript={script && `${script};true`}
+      onLoadEnd={onLoadEnd}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.url)}
+      androidLayerType={softwareDrawn ? 'software' : 'none'}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, Path, Svg } from 'react-native-svg';
+
+import { ownDrags } from '@/components/kit/ownDrags';
+import { Colors } from '@/theme';
+
+interface SignaturePadProps {
+  /** The signature as the host holds it, a data address. Emptying it clears the pad. */
+  signData?: string | null;
+  /** Gets the whole drawing as a PNG after each stroke. */
+  setsignData: (image: string) => void;
+  onBegin?: () => void;
+  /** After the image has been handed over. */
+  onEnd?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const point = ({ nativeEvent }: GestureResponderEvent) =>
+  `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`;
+
+/** Takes a signature by finger or mouse. While signing, the host keeps the page from scrolling. */
+export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerStyle }: SignaturePadProps) {
+  const held = signData ?? '';
+  const canvas = useRef<Svg>(null);
+  const [strokes, setStrokes] = useState<string[]>([]);
+  const [background, setBackground] = useState(held);
+  const [handedOver, setHandedOver] = useState(held);
+
+  if (held !== handedOver) {
+    setHandedOver(held);
+    setBackground(held);
+    setStrokes([]);
+  }
+
+  const begin = (event: GestureResponderEvent) => {
+    const start = point(event);
+    setStrokes([...strokes, `M${start}L${start}`]);
+    onBegin?.();
+  };
+  const draw = (event: GestureResponderEvent) => {
+    const next = `L${point(event)}`;
+    setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + next]);
+  };
+  const end = () =>
+    canvas.current?.toDataURL((png) => {
+      const image = `data:image/png;base64,${png}`;
+      setHandedOver(image);
+      setsignData(image);
+      onEnd?.();
+    });
+
+  return (
+    <View
+      accessible
+      accessibilityLabel="Signature"
+      style={[styles.pad, containerStyle]}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={begin}
+      onResponderMove={draw}
+      onResponderRelease={end}
+      onResponderTerminate={end}
+    >
+      {/* Touches belong to the pad: on a stroke, they would count from the stroke's corner. */}
+      <Svg ref={canvas} width="100%" height="100%" style={styles.canvas}>
+        {background !== '' && <Image href={background} width="100%" height="100%" />}
+        {strokes.map((stroke, index) => (
+          <Path
+            key={index}
+            d={stroke}
+            fill="none"
+            stroke={Colors.black}
+            strokeWidth={2.5}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+          />
+        ))}
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { ...ownDrags, flex: 1, backgroundColor: Colors.white },
+  canvas: { pointerEvents: 'none' },
+});
