@@ -40,5 +40,10 @@ module.exports = defineConfig([
       ],
     },
   },
+  {
+    // `useLocalServer` prepares a whole test file, and Playwright's `use` is no hook.
+    files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
   ...layerRules,
 ]);

@@ -3,7 +3,9 @@ import { AppRegistry } from 'react-native';
 
 import { startNotifications } from './src/app/push';
 import { Root } from './src/app/Root';
+import { loadSharedCodeLater } from './src/platform/sharedCode';
 
+loadSharedCodeLater();
 startNotifications();
 AppRegistry.registerComponent('vantrel', () => Root);
 // The generated native projects start the component by Expo's own name for it.

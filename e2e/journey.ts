@@ -1,6 +1,5 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-
 import { test as base } from '@playwright/test';
 
 /** Each worker has servers of its own, so journeys can't disturb one another; each journey starts from the seeds. */

@@ -33,5 +33,12 @@ export function buildWebApp() {
     // Leaves out what nobody imports: a tenth of the JavaScript that the first screen waits for.
     env: { ...process.env, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: 'true', EXPO_UNSTABLE_TREE_SHAKING: 'true' },
   });
+  const page = readFileSync('dist/index.html', 'utf8');
+  // See src/platform/sharedCode.web.ts.
+  const later = page.replace(
+    /<script src="([^"]*__common[^"]*)" defer><\/script>/,
+    '<link rel="prefetch" as="script" href="$1">',
+  );
+  writeFileSync('dist/index.html', later);
   writeFileSync(MARK, sources);
 }

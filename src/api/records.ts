@@ -109,7 +109,7 @@ export interface CarListing {
   location?: { latitude: number; longitude: number };
   seller?: { type?: 'user' | 'dealer'; verified?: boolean };
   seller_id?: string;
-  photos?: string[];
+  photos?: { url: string; validated?: boolean }[];
   videos?: { url: string; validated?: boolean }[];
   thumbnail?: string;
   equipments?: {

@@ -10,6 +10,8 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { inert } from '@/platform/inert';
+
 import { styles } from './DotCarousel.styles';
 
 export interface CarouselHandle {
@@ -76,8 +78,11 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
       onTouchStart={() => setHeld(true)}
       onTouchEnd={() => setHeld(false)}
       onTouchCancel={() => setHeld(false)}
-      onPointerEnter={() => setHeld(true)}
-      onPointerLeave={() => setHeld(false)}
+      // A finger that scrolls leaves too, by the browser's reckoning, while it still holds the list.
+      onPointerEnter={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setHeld(true)}
+      onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setHeld(false)}
+      onFocus={() => setHeld(true)}
+      onBlur={() => setHeld(false)}
     >
       <FlatList
         ref={list}
@@ -86,9 +91,15 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
         showsHorizontalScrollIndicator={false}
         data={pages}
         keyExtractor={(_, page) => String(page)}
-        renderItem={({ item, index: page }) => (
-          <View style={{ width }}>{renderItem(item, (page - before + count) % count)}</View>
-        )}
+        renderItem={({ item, index: page }) => {
+          const shown = (page - before + count) % count;
+          const isCopy = page !== shown + before;
+          return (
+            <View style={{ width }} aria-hidden={isCopy} ref={isCopy ? inert : null}>
+              {renderItem(item, shown)}
+            </View>
+          );
+        }}
         getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
         initialScrollIndex={before}
         initialNumToRender={2}

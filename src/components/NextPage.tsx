@@ -6,7 +6,7 @@ import { UIButton } from './kit/UIButton';
 import type { PagedRows } from './usePagedList';
 
 interface NextPageProps {
-  list: Pick<PagedRows<unknown>, 'hasMore' | 'loadingMore' | 'moreFailed' | 'loadMore'>;
+  list: Pick<PagedRows<unknown>, 'hasMore' | 'loadingMore' | 'moreFailed'> & { loadMore: () => unknown };
   button?: string;
 }
 

@@ -1,4 +1,10 @@
-import { useInfiniteQuery, useQueryClient, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import {
+  keepPreviousData,
+  useInfiniteQuery,
+  useQueryClient,
+  type InfiniteData,
+  type QueryKey,
+} from '@tanstack/react-query';
 
 export interface Page<Row> {
   rows: Row[];
@@ -15,6 +21,8 @@ interface PagedListOptions<Row> {
   enabled?: boolean;
   /** Told when a page fails, beside what the list shows. */
   errorToast?: string;
+  /** The rows of the former key stay until those of a new one are here: for lists that follow what is being typed. */
+  keepsRows?: boolean;
 }
 
 export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
@@ -27,7 +35,7 @@ function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
 
 /** A list that the server gives page by page; `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>) {
-  const { key, load, idOf, size = 5, enabled, errorToast } = options;
+  const { key, load, idOf, size = 5, enabled, errorToast, keepsRows } = options;
   const client = useQueryClient();
   const pages = {
     queryKey: key,
@@ -40,7 +48,11 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     },
     meta: { errorToast },
   };
-  const query = useInfiniteQuery({ ...pages, enabled });
+  const query = useInfiniteQuery({
+    ...pages,
+    enabled,
+    placeholderData: keepsRows ? keepPreviousData : undefined,
+  });
   const loaded = query.data?.pages;
 
   return {

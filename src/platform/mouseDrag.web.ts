@@ -41,9 +41,11 @@ function end() {
   list = undefined;
   if (!released || !dragged || !paging) return;
 
-  const { clientWidth, scrollWidth, scrollLeft } = released;
-  const page = Math.round(scrollLeft / clientWidth + 0.35 * Math.sign(startX - lastX));
-  const left = Math.min(Math.max(page, 0) * clientWidth, scrollWidth - clientWidth);
+  const { clientWidth, scrollWidth, scrollLeft, firstElementChild: items } = released;
+  // Pages can be narrower than the list, to let the next one peep in.
+  const width = items?.firstElementChild?.getBoundingClientRect().width || clientWidth;
+  const page = Math.round(scrollLeft / width + 0.35 * Math.sign(startX - lastX));
+  const left = Math.min(Math.max(page, 0) * width, scrollWidth - clientWidth);
   // Snapping would jump, so it waits until the list has glided to its page.
   const snapAgain = () => {
     if (Math.abs(released.scrollLeft - left) > 1) return;

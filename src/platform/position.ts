@@ -20,12 +20,17 @@ function inTime<T>(work: Promise<T>): Promise<T> {
   return Promise.race([work, late]).finally(() => clearTimeout(timer));
 }
 
+let lastRead: GeoPoint | undefined;
+/** Where the device was when the app last read its position. */
+export const lastPosition = () => lastRead;
+
 /** Asks for no permission: `locationPermission` comes first. */
 export async function getCurrentLocation(): Promise<GeoPoint & { heading?: number }> {
   const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE });
   const { coords } =
     recent ?? (await inTime(Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })));
   const { latitude, longitude, heading } = coords;
+  lastRead = { latitude, longitude };
   return { latitude, longitude, heading: heading ?? undefined };
 }
 

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { S3_URL, WEB_APP_URL } from '@/config';
@@ -70,13 +70,20 @@ export function SearchAndDrawerHeader({
         </Pressable>
       )}
       {showSearch && (
-        <SearchBox
-          {...search}
-          placeholder={`Search ${webAddress}`}
-          leftSearchIconSize={17}
-          containerStyle={[styles.search, fromHome && styles.searchOverBanner]}
-          onPressIn={onPress}
-        />
+        <View style={styles.search}>
+          <SearchBox
+            {...search}
+            placeholder={`Search ${webAddress}`}
+            leftSearchIconSize={17}
+            containerStyle={[styles.searchField, fromHome && styles.searchOverBanner]}
+            editable={!onPress}
+            tabIndex={onPress ? -1 : 0}
+          />
+          {/* A touched field would keep the keyboard up on the screen that opens. */}
+          {onPress && (
+            <Pressable role="button" aria-label="Search" style={StyleSheet.absoluteFill} onPress={onPress} />
+          )}
+        </View>
       )}
       {isShowLogo && !showSearch && (
         <Image

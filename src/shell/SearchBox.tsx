@@ -49,7 +49,7 @@ export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...fie
   };
 
   const searchCars = (searchTerm: string) =>
-    dispatch(updateSearchTermReq(searchTerm, () => searchFirstPage({ auctions: index === 1 })));
+    dispatch(updateSearchTermReq(searchTerm, () => searchFirstPage()));
 
   const change = (text: string) => {
     logEvent(forServices ? 'SEARCH_SERVICES' : 'SEARCH_CARS', screen, { search: text });

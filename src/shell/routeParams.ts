@@ -9,7 +9,8 @@ export interface RouteParams {
   AddCondtionsTab: { carId: string };
   Auctions: None;
   Bids: None;
-  Browse: None;
+  /** With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too. */
+  Browse: { badges?: string; homeMake?: string };
   Buy: {
     carId?: string;
     carAmount?: number;

@@ -1,22 +1,15 @@
+import { lastPosition } from '@/platform/position';
+
 import type { Done } from './action';
 import { queryFromFilter, type CarSearchQuery } from './buildCarSearchQuery';
+import type { CarFilterState } from './carFilter';
 import { store, type StoreState } from './index';
-import { searchRequest } from './search';
+import { searchRequest, updateFilterReq } from './search';
 
 export const CAR_PAGE_SIZE = 6;
 
-interface Surroundings {
-  /** The list shows only what is open for bids. */
-  auctions?: boolean;
-  /** The device's position, where it is known. */
-  position?: { latitude: number; longitude: number } | null;
-}
-
 /** The one question that every car list asks: what the stored term and filter say. */
-export function firstPage(
-  { search, user }: StoreState,
-  { auctions, position }: Surroundings = {},
-): CarSearchQuery {
+export function firstPage({ search, user }: StoreState, position = lastPosition()): CarSearchQuery {
   const { filters, searchTerm } = search;
   const latitude = filters.distance.latitude ?? position?.latitude ?? null;
   const longitude = filters.distance.longitude ?? position?.longitude ?? null;
@@ -25,22 +18,29 @@ export function firstPage(
     size: CAR_PAGE_SIZE,
     seller_id: user.user?.userId,
     excludeSold: true,
-    bids: auctions || filters.bids,
     distance: latitude === null ? null : { latitude, longitude, km: filters.distance.km || undefined },
   });
   return { ...query, from: 0 };
 }
 
 /** Starts the shared car list anew. It reads the store at the time of the call, not what a screen last drew. */
-export function searchFirstPage(surroundings?: Surroundings, cb?: Done) {
-  store.dispatch(searchRequest(firstPage(store.getState(), surroundings), cb));
+export const searchFirstPage = (cb?: Done) => store.dispatch(searchRequest(firstPage(store.getState()), cb));
+
+/** Changes the stored filter and starts the list anew with it. */
+export function searchWithFilter(changes: Partial<CarFilterState> = {}) {
+  store.dispatch(updateFilterReq({ ...store.getState().search.filters, ...changes }));
+  searchFirstPage();
 }
 
-/** Asks for the page after the last one that was asked for; false when there is none. */
+/** Whether there is a page to ask for: one after the last, or one that failed. */
+export const hasNextPage = ({ failed, from, counts, size = CAR_PAGE_SIZE }: StoreState['search']) =>
+  failed || from + size < counts;
+
+/** Asks for the next page, or again for the one that failed; false when there is none, or another is on its way. */
 export function searchNextPage(cb?: Done): boolean {
-  const { from, counts, query } = store.getState().search;
-  const next = from + CAR_PAGE_SIZE;
-  if (next >= counts) return false;
-  store.dispatch(searchRequest({ ...query, from: next }, cb));
+  const { search } = store.getState();
+  const { failed, from, size = CAR_PAGE_SIZE, query, loading, loadingMore } = search;
+  if (loading || loadingMore || !hasNextPage(search)) return false;
+  store.dispatch(searchRequest({ ...query, from: failed ? from : from + size }, cb));
   return true;
 }

@@ -19,17 +19,12 @@ export const {
   clear: clearCart,
 } = actions;
 
-interface CartState {
-  loading: boolean;
-  cart: WishlistEntry[];
-}
-
-export const cart = savedReducer<CartState>(
-  actions,
-  (loading, entries) => ({ loading, cart: entries }),
-  (state) => state.cart,
-  'keep',
-);
+export const cart = savedReducer(actions, {
+  initial: { loading: false, busy: [] as string[], cart: [] as WishlistEntry[] },
+  entriesOf: (state) => state.cart,
+  withEntries: (state, cart) => ({ ...state, cart }),
+  whileGetting: 'keep',
+});
 
 savedTasks(actions, {
   path: 'cart',

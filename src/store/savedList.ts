@@ -8,7 +8,7 @@ import { errorToast, successToast } from '@/components/toasts';
 import { capitalize } from '@/utils/format';
 
 import { action, type Done } from './action';
-import { every, newest } from './tasks';
+import { every, newest, type TaskTools } from './tasks';
 
 type ItemType = WishlistEntry['itemType'];
 type NewItem = Pick<WishlistEntry, 'itemId' | 'itemType'>;
@@ -20,43 +20,70 @@ export function savedActions(name: 'WISHLIST' | 'CART') {
   return {
     addRequest: action(`ADD_TO_${name}_REQUEST`, (data: NewItem, cb?: Done) => ({ data, cb })),
     addResponse: action(`ADD_TO_${name}_RESPONSE`, (response: WishlistEntry) => ({ response })),
-    addFailed: action(`ADD_TO_${name}_FAILED`, (error?: unknown) => ({ error })),
-    getRequest: action(`GET_${name}_REQUEST`),
+    addFailed: action(`ADD_TO_${name}_FAILED`, (error?: unknown, itemId?: string) => ({ error, itemId })),
+    /** A quiet one renews the list on view: nothing is emptied, and a failure isn't told. */
+    getRequest: action(`GET_${name}_REQUEST`, (quiet = false) => ({ quiet })),
     getResponse: action(`GET_${name}_RESPONSE`, (response: WishlistEntry[]) => ({ response })),
     getFailed: action(`GET_${name}_FAILED`, (error?: unknown) => ({ error })),
     deleteRequest: action(`DELETE_${name}_REQUEST`, (data: KnownItem, cb?: Done) => ({ data, cb })),
-    deleteResponse: action(`DELETE_${name}_RESPONSE`, (response: string) => ({ response })),
-    deleteFailed: action(`DELETE_${name}_FAILED`, (error?: unknown) => ({ error })),
+    deleteResponse: action(`DELETE_${name}_RESPONSE`, (response: string, itemId?: string) => ({
+      response,
+      itemId,
+    })),
+    deleteFailed: action(`DELETE_${name}_FAILED`, (error?: unknown, itemId?: string) => ({ error, itemId })),
     clear: action(`CLEAR_${name}`),
   };
 }
 type SavedActions = ReturnType<typeof savedActions>;
 
+interface Progress {
+  loading: boolean;
+  /** The items that are being saved or removed right now. */
+  busy: string[];
+}
+
+interface SavedSlice<State> {
+  initial: State;
+  entriesOf: (state: State) => WishlistEntry[];
+  withEntries: (state: State, entries: WishlistEntry[]) => State;
+  whileGetting: 'keep' | 'empty';
+}
+
 export const savedReducer =
-  <State extends { loading: boolean }>(
+  <State extends Progress>(
     actions: SavedActions,
-    make: (loading: boolean, entries: WishlistEntry[]) => State,
-    entriesOf: (state: State) => WishlistEntry[],
-    whileGetting: 'keep' | 'empty',
+    { initial, entriesOf, withEntries, whileGetting }: SavedSlice<State>,
   ) =>
-  (state: State = make(false, []), received: UnknownAction): State => {
+  (state: State = initial, received: UnknownAction): State => {
     const { addRequest, addResponse, addFailed, getRequest, getResponse, getFailed } = actions;
-    if (whileGetting === 'empty' && getRequest.match(received)) return make(true, []);
-    if ([addRequest, getRequest, actions.deleteRequest].some(({ match }) => match(received))) {
-      return { ...state, loading: true };
+    const { deleteRequest, deleteResponse, deleteFailed, clear } = actions;
+    const without = (entryId: string) => entriesOf(state).filter(({ id }) => id !== entryId);
+    const ended = (itemId?: string): Progress => {
+      const busy = state.busy.filter((id) => id !== itemId);
+      return { busy, loading: busy.length > 0 };
+    };
+
+    if (getRequest.match(received)) {
+      if (received.quiet) return state;
+      return { ...(whileGetting === 'empty' ? withEntries(state, []) : state), loading: true };
     }
-    if ([addFailed, getFailed, actions.deleteFailed].some(({ match }) => match(received))) {
-      return { ...state, loading: false };
+    if (getResponse.match(received)) return { ...withEntries(state, received.response), ...ended() };
+
+    if (addRequest.match(received) || deleteRequest.match(received)) {
+      return { ...state, loading: true, busy: [...state.busy, received.data.itemId] };
     }
-    if (addResponse.match(received)) return make(false, [...entriesOf(state), received.response]);
-    if (getResponse.match(received)) return make(false, received.response);
-    if (actions.deleteResponse.match(received)) {
-      return make(
-        false,
-        entriesOf(state).filter(({ id }) => id !== received.response),
-      );
+    if (addResponse.match(received)) {
+      const { response: entry } = received;
+      return { ...withEntries(state, [...without(entry.id), entry]), ...ended(entry.itemId) };
     }
-    return actions.clear.match(received) ? make(false, []) : state;
+    if (deleteResponse.match(received)) {
+      return { ...withEntries(state, without(received.response)), ...ended(received.itemId) };
+    }
+    if (addFailed.match(received) || deleteFailed.match(received)) {
+      return { ...state, ...ended(received.itemId) };
+    }
+    if (getFailed.match(received)) return { ...state, ...ended() };
+    return clear.match(received) ? initial : state;
   };
 
 interface TaskSettings {
@@ -73,6 +100,15 @@ interface TaskSettings {
 }
 
 export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }: TaskSettings) {
+  /**
+   * A change of the wishlist ends with a fresh one: the answer to a new entry lacks the car that the list shows, and a
+   * request that failed may have reached the server all the same. The cart's list is shown nowhere.
+   */
+  const end = (cb: Done | undefined, dispatch: TaskTools['dispatch']) => {
+    cb?.();
+    if (path === 'wishlist') dispatch(actions.getRequest(true));
+  };
+
   every(actions.addRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const entry = await wait(api.post<WishlistEntry>(path, data));
@@ -80,12 +116,12 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
       successToast(`${capitalize(data.itemType)} ${texts.added}`);
       const { itemId, date, id, user_email: email } = entry;
       mark[data.itemType]({ itemId, date, id, email }).forEach(dispatch);
-      cb?.();
+      end(cb, dispatch);
     },
     failed: ({ data, cb }, { dispatch }, error) => {
-      dispatch(actions.addFailed(error));
+      dispatch(actions.addFailed(error, data.itemId));
       errorToast(texts.addFailed(capitalize(data.itemType), error));
-      cb?.();
+      end(cb, dispatch);
     },
   });
 
@@ -94,24 +130,25 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
       const signedIn = await wait(getAuthToken());
       dispatch(actions.getResponse(signedIn ? requiredList(await wait(api.get<WishlistEntry[]>(path))) : []));
     },
-    failed: (_, { dispatch }, error) => {
+    failed: ({ quiet }, { dispatch }, error) => {
       dispatch(actions.getFailed(error));
-      errorToast(texts.getFailed);
+      if (!quiet) errorToast(texts.getFailed);
     },
   });
 
   every(actions.deleteRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const { id, date, itemId, itemType } = data;
-      dispatch(actions.deleteResponse(await wait(api.delete<string>(path, { id, date, itemId, itemType }))));
+      const removed = await wait(api.delete<string>(path, { id, date, itemId, itemType }));
+      dispatch(actions.deleteResponse(removed, itemId));
       unmark[itemType]({ itemId, date, id }).forEach(dispatch);
-      cb?.();
+      end(cb, dispatch);
       successToast(`${capitalize(itemType)} ${texts.removed}`);
     },
-    failed: ({ cb }, { dispatch }, error) => {
-      dispatch(actions.deleteFailed(error));
+    failed: ({ data, cb }, { dispatch }, error) => {
+      dispatch(actions.deleteFailed(error, data.itemId));
       errorToast("Couldn't Delete Item");
-      cb?.();
+      end(cb, dispatch);
     },
   });
 }

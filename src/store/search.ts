@@ -17,9 +17,12 @@ interface SearchState {
   list: CarSearchHit[];
   filters: CarFilterState;
   searchTerm: string;
-  /** Offset of the last requested page; after a failure, of the last one that arrived. */
+  /** A further page is on its way. */
+  loadingMore: boolean;
+  /** The last search failed: what `from` and `query` name isn't in the list. */
+  failed: boolean;
+  /** Offset of the last requested page. */
   from: number;
-  arrivedFrom: number;
   /** The last search's body: further pages ask the same question. */
   query: CarSearchQuery;
   size: number | undefined;
@@ -30,11 +33,12 @@ interface SearchState {
 
 const initialState: SearchState = {
   loading: false,
+  loadingMore: false,
+  failed: false,
   list: [],
   filters: initialCarFilter,
   searchTerm: '',
   from: 0,
-  arrivedFrom: 0,
   query: {},
   size: 10,
   counts: 0,
@@ -80,30 +84,35 @@ const isCar = (id: string) => (hit: CarSearchHit) => (hit._source.car_id ?? hit.
 export const search = createReducer(initialState, (builder) =>
   builder
     .addCase(searchRequest, (state, { data }) => {
-      state.loading = data.from === 0;
       state.from = data.from ?? 0;
+      state.loading = data.from === 0;
+      state.loadingMore = state.from > 0;
+      state.failed = false;
       state.size = data.size;
       state.query = data;
     })
     .addCase(searchResponse, (state, { data, from, counts }) => {
       state.loading = false;
+      state.loadingMore = false;
       state.list = withPage(state.list, data, from);
-      state.arrivedFrom = from ?? 0;
       state.counts = counts ?? 0;
     })
     .addCase(searchFailed, (state) => {
       state.loading = false;
-      state.from = state.arrivedFrom;
+      state.loadingMore = false;
+      state.failed = true;
     })
     .addCase(updateSearchTermRes, (state, { data }) => {
+      // A body type that the old term names has no chip of its own: it goes with the term.
+      const old = state.searchTerm.toLowerCase();
+      for (const entry of state.filters.body_type) {
+        if (old !== data.toLowerCase() && entry.name.toLowerCase() === old) entry.selected = false;
+      }
       state.searchTerm = data;
     })
-    .addCase(updateFilterReq, (state) => {
-      state.loading = true;
-    })
+    // `loading` stays as it is: a first page may be on its way.
     .addCase(updateFilterRes, (state, { data }) => {
       state.filters = data;
-      state.loading = false;
     })
     .addCase(suggestionRequest, (state) => {
       state.loading = true;

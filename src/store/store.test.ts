@@ -1,14 +1,16 @@
 import { getAuthToken } from '@/api/authToken';
 import { useLocalServer } from '@/testing/localServer';
+import { signIn } from '@/testing/signIn';
 
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { searchFirstPage, searchNextPage } from './carSearch';
+import type { CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
 import { rootReducer, store } from './index';
-import { updateSearchTermReq } from './search';
+import { updateFilterReq, updateSearchTermReq } from './search';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
-import { getUserRequest, loginRequest } from './user';
+import { getUserRequest } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const { network, answer } = useLocalServer();
@@ -19,11 +21,6 @@ const initialState = rootReducer(undefined, { type: 'anything' });
 const ended = (start: (done: () => void) => void) => new Promise<void>((resolve) => start(() => resolve()));
 const run = <Action extends { type: string }>(request: (cb: () => void) => Action) =>
   ended((done) => store.dispatch(request(done)));
-
-async function signIn(email = 'buyer@example.com', password = 'Vantrel@123') {
-  await run((cb) => loginRequest({ type: 'auth', email, password, deviceTokens: [] }, cb));
-  await run((cb) => getUserRequest(cb));
-}
 
 const car = (number: number) => `c0000000-0000-4000-8000-0000000000${String(number).padStart(2, '0')}`;
 
@@ -59,10 +56,12 @@ test('only a refusal costs the stored token', async () => {
 });
 
 test('cars come page by page, each once, and a failed page can be asked for again', async () => {
-  await ended((done) => searchFirstPage({}, done));
+  await ended((done) => searchFirstPage(done));
   await answer('POST cars/search/doc', 200, { unexpected: true });
   await ended((done) => searchNextPage(done));
-  expect(state().search).toMatchObject({ from: 0, loading: false });
+  expect(state().search).toMatchObject({ from: 6, failed: true, loadingMore: false });
+  await ended((done) => searchNextPage(done));
+  expect(state().search).toMatchObject({ from: 6, failed: false });
 
   let more = true;
   while (more) await ended((done) => ((more = searchNextPage(done)), !more && done()));
@@ -71,12 +70,32 @@ test('cars come page by page, each once, and a failed page can be asked for agai
   expect(new Set(ids).size).toBe(ids.length);
 });
 
+test('a further page asks the question of the first one, whatever was chosen since', async () => {
+  const ask = (filters: Partial<CarFilterState>) =>
+    store.dispatch(updateFilterReq({ ...state().search.filters, ...filters }));
+  ask({ transmission: 'Automatic' });
+  await ended((done) => searchFirstPage(done));
+  ask({ transmission: '' });
+  await ended((done) => searchNextPage(done));
+  expect(state().search.query).toMatchObject({ transmission: 'Automatic', from: 6 });
+});
+
+test('after a failed first page, the next try starts the new list, not the old one again', async () => {
+  await ended((done) => searchFirstPage(done));
+  network.down = true;
+  await ended((done) => store.dispatch(updateSearchTermReq('hyundai', () => searchFirstPage(done))));
+  network.down = false;
+  await ended((done) => searchNextPage(done));
+  const makes = state().search.list.map(({ _source }) => _source.make);
+  expect([...new Set(makes)]).toEqual(['Hyundai']);
+});
+
 test('of two quick searches only the last one counts', async () => {
   const calls: string[] = [];
-  store.dispatch(updateSearchTermReq('swift', () => searchFirstPage({}, () => calls.push('first'))));
+  store.dispatch(updateSearchTermReq('swift', () => searchFirstPage(() => calls.push('first'))));
   await ended((done) =>
     store.dispatch(
-      updateSearchTermReq('no such car', () => searchFirstPage({}, () => (calls.push('second'), done()))),
+      updateSearchTermReq('no such car', () => searchFirstPage(() => (calls.push('second'), done()))),
     ),
   );
   expect(state().search.list).toEqual([]);
@@ -85,7 +104,7 @@ test('of two quick searches only the last one counts', async () => {
 
 test('a saved car is marked in the wishlist, the search and the open car; two quick hearts are both kept', async () => {
   await signIn();
-  await ended((done) => searchFirstPage({}, done));
+  await ended((done) => searchFirstPage(done));
   const [first, second] = state().search.list.map(({ _id }) => _id) as [string, string];
   await run((cb) => getCarByIdRequest(first, cb));
 

@@ -19,17 +19,12 @@ export const {
   clear: clearWishlist,
 } = actions;
 
-interface WishlistState {
-  loading: boolean;
-  wishlist: WishlistEntry[];
-}
-
-export const wishlist = savedReducer<WishlistState>(
-  actions,
-  (loading, entries) => ({ loading, wishlist: entries }),
-  (state) => state.wishlist,
-  'empty',
-);
+export const wishlist = savedReducer(actions, {
+  initial: { loading: false, busy: [] as string[], wishlist: [] as WishlistEntry[] },
+  entriesOf: (state) => state.wishlist,
+  withEntries: (state, wishlist) => ({ ...state, wishlist }),
+  whileGetting: 'empty',
+});
 
 savedTasks(actions, {
   path: 'wishlist',

@@ -37,6 +37,10 @@ test('web addresses of a car', () => {
     /\/2020-Maruti%20Suzuki-Wagon%20R\/CNG-Hyderabad-TS-500072-c0000000-.*1\?voiceEnabled=true$/,
   );
   expect(carShareLink({ id: car.id })).toMatch(/\/products\/buy\/c0000000-/);
+  const odd = { ...car, make: 'A&B', model: 'C#3 + D?', locationData: { city: '50% Nagar' } };
+  const { pathname, search, hash } = new URL(carShareLink(odd));
+  expect(decodeURIComponent(pathname)).toContain('/2020-a&b-c#3 + d?-50% nagar-c0000000-');
+  expect(search + hash).toBe('');
 });
 
 test.each([

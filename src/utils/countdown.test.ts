@@ -58,6 +58,7 @@ test.each([
   [[0, 0, 0, 5], '00:00:05', 'Expires:  5s', ' 0m 5s'],
   [[0, 0, 0, 0], '', 'Expires:', ''],
   [[-1, -1, -1, -2], 'Expired', 'Expires:Offer Expired', 'Offer Expired'],
+  [[-1, 0, 0, 0], 'Expired', 'Expires:Offer Expired', 'Offer Expired'],
 ] as const)('%j reads "%s", "%s" and "%s"', (parts, clock, inLastHour, offer) => {
   expect(timeFormat([...parts])).toBe(clock);
   expect(countdownText([...parts], expiring)).toBe(inLastHour);

@@ -3,7 +3,7 @@ import { useNow } from './clock';
 /** Milliseconds since 1970 or an ISO text. */
 export type Moment = number | string | null | undefined;
 
-/** All four are below zero once the time has passed, and NaN where none was given. */
+/** Below zero once the time has passed, and NaN where none was given. */
 export type TimeLeft = [days: number, hours: number, minutes: number, seconds: number];
 
 const SECOND = 1000;
@@ -33,13 +33,16 @@ export function useSaleCountdown(opens: Moment, closes: Moment) {
 /** Less than an hour is left, or the time has passed. */
 export const isLastHour = ([days, hours]: TimeLeft) => days < 1 && hours <= 0;
 
+/** Only the days tell: the other parts are zero at every full hour or minute after the end. */
+export const hasPassed = ([days]: TimeLeft) => days < 0;
+
 const isNothing = (left: TimeLeft) => left.every((part) => !part);
 
 /** "2 Days", or "05:04:03" under a day. */
 export function timeFormat(left: TimeLeft) {
   const [days, ...rest] = left;
   if (isNothing(left)) return '';
-  if (left[3] < 0) return 'Expired';
+  if (hasPassed(left)) return 'Expired';
   if (days) return `${days} ${days <= 1 ? 'Day' : 'Days'}`;
   return rest.map((part) => String(part).padStart(2, '0')).join(':');
 }
@@ -49,7 +52,7 @@ export function countdownText(left: TimeLeft, { prefix = '', expired = 'Expired'
   if (!isLastHour(left)) return timeFormat(left);
   const [, , minutes, seconds] = left;
   if (isNothing(left)) return prefix;
-  if (seconds < 0) return prefix + expired;
+  if (hasPassed(left)) return prefix + expired;
   return `${prefix} ${minutes ? `${minutes}m:` : ''} ${seconds}s`;
 }
 
@@ -57,7 +60,7 @@ export function countdownText(left: TimeLeft, { prefix = '', expired = 'Expired'
 export function offerTimeText(left: TimeLeft) {
   const [days, hours, minutes, seconds] = left;
   if (isNothing(left)) return '';
-  if (seconds < 0) return 'Offer Expired';
+  if (hasPassed(left)) return 'Offer Expired';
   if (days) return `${days} ${days === 1 ? 'day' : 'Days'}`;
   return `${hours ? `${hours}h:` : ''} ${minutes}m ${seconds}s`;
 }

@@ -31,4 +31,4 @@ export function formatCurrency(
   return showSymbol ? symbol + figure : figure;
 }
 
-const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
+export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');

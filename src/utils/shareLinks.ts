@@ -1,6 +1,6 @@
 import { WEB_APP_URL } from '@/config';
 
-interface SharedCar {
+export interface SharedCar {
   id: string;
   year?: string | number;
   make?: string;
@@ -8,10 +8,13 @@ interface SharedCar {
   locationData?: { city?: string; state?: string; zipCode?: string };
 }
 
-const link = ({ id, year, make, model, locationData: { city, state, zipCode } = {} }: SharedCar) =>
-  encodeURI(
-    `${WEB_APP_URL}products/buy/${[year, make, model, city, state, zipCode, id].filter(Boolean).join('-')}`,
-  );
+/** These part an address, so inside a name they would cut the link short. */
+const encodeName = (text: string) => encodeURI(text).replace(/[?#&+]/g, encodeURIComponent);
+
+const link = ({ id, year, make, model, locationData: { city, state, zipCode } = {} }: SharedCar) => {
+  const slug = [year, make, model, city, state, zipCode, id].filter(Boolean).join('-');
+  return `${WEB_APP_URL}products/buy/${encodeName(slug)}`;
+};
 
 /** The web address of a car. The app finds the id in it by its five groups, so that comes last. */
 export const carShareLink = ({ make, model, locationData, ...car }: SharedCar) =>

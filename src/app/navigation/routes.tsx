@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { lazy, type ComponentType } from 'react';
 
+import { Home } from '@/screens/discovery/home/Home';
 import type { RouteName } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 
@@ -10,7 +11,6 @@ import { ComingScreen } from './ComingScreen';
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
 
 /** Each screen takes the parameters of its own route, which the table can't tell apart. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type ScreenComponent = ComponentType<any>;
 
 interface Route {
@@ -21,7 +21,8 @@ interface Route {
   options?: NativeStackNavigationOptions;
 }
 
-type Row = Partial<Omit<Route, 'component'>> & {
+/** Only the app's very first screen gives its component; the others come later. */
+type Row = Partial<Route> & {
   /** Loaded when the route is first opened, so the start stays small however many screens there are. */
   screen?: () => Promise<ScreenComponent>;
 };
@@ -38,7 +39,7 @@ const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService' },
   Auctions: { exists: 'signedIn' },
   Bids: { exists: 'signedIn' },
-  Browse: { tabBar: true },
+  Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: {},
   BuyingScreen: { exists: 'notService' },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
@@ -69,7 +70,7 @@ const rows: Record<RouteName, Row> = {
   ForgotPass: { exists: 'signedOut', tabBar: true },
   Help: { options: plainHeader },
   History: { exists: 'signedIn' },
-  Home: { tabBar: true },
+  Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
@@ -117,7 +118,7 @@ const rows: Record<RouteName, Row> = {
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
   Search: { exists: 'signedIn' },
-  SearchScreen: {},
+  SearchScreen: { screen: () => import('@/screens/discovery/SearchScreen').then((m) => m.SearchScreen) },
   SelfieCamera: { exists: 'signedIn' },
   Sell: { tabBar: true },
   Selling: { exists: 'notService' },
@@ -148,9 +149,9 @@ const rows: Record<RouteName, Row> = {
 };
 
 const toRoute = ({ screen, exists = 'always', ...row }: Row): Route => ({
-  ...row,
-  exists,
   component: screen ? lazy(async () => ({ default: await screen() })) : ComingScreen,
+  exists,
+  ...row,
 });
 
 export const routes = Object.fromEntries(

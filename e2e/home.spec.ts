@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** The body of the next search that the server gets. */
+const nextSearch = async (page: Page) =>
+  (await page.waitForRequest((request) => request.url().endsWith('/cars/search/doc'))).postDataJSON();
+
+test('Home leads to the cars of a make and of a plan, and remembers what was opened', async ({ page }) => {
+  await page.goto('/');
+  for (const section of ['Auctions', 'Whatsapp Help', 'Sell your car', 'BMW', 'Next review'])
+    await expect(button(page, section)).toBeVisible();
+  await expect(page.getByText('Recently Viewed')).toBeHidden();
+
+  const ofMake = nextSearch(page);
+  await button(page, 'BMW').click();
+  expect(await ofMake).toMatchObject({ searchTerm: 'Bmw' });
+  await page
+    .getByText(/BMW Strada/)
+    .first()
+    .click();
+
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('link', { name: /BMW Strada/ })).toBeVisible();
+
+  const ofPlan = nextSearch(page);
+  await button(page, 'Featured').press('Enter');
+  expect(await ofPlan).toMatchObject({ searchTerm: 'Bmw', badges: ['boost'] });
+});

@@ -1,0 +1,1 @@
+export const inert = (element: HTMLElement | null) => element?.setAttribute('inert', '');

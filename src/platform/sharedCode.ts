@@ -1,0 +1,2 @@
+/** Only browsers load the app piece by piece. */
+export const loadSharedCodeLater = () => {};

@@ -1,0 +1,53 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, Text } from 'react-native';
+
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+
+import { styles } from './BadgeComponent.styles';
+import { badgeTop, describeBadge, type Badge, type BadgeLayout } from './badges';
+import { explainBadge, type BadgeSheetProps } from './badgeSheet';
+
+interface BadgeComponentProps extends BadgeSheetProps {
+  badges?: Badge[];
+  type?: BadgeLayout;
+  /** Smaller, for lists. */
+  fromBrowse?: boolean;
+  disabledBottomsheet?: boolean;
+  isCarLive?: boolean;
+  isCarSold?: boolean;
+}
+
+/** The chips that lie over a car's picture, one under the other. */
+export function BadgeComponent({
+  badges = [],
+  type = 'gallery',
+  fromBrowse = false,
+  disabledBottomsheet = false,
+  isCarLive = false,
+  isCarSold = false,
+  ...sheet
+}: BadgeComponentProps) {
+  const plans = useStore((state) => state.subscriptions.combinedList);
+  return badges.map((badge, index) => {
+    const { label, color, topic } = describeBadge(badge, plans);
+    const top = badgeTop(type, index, isCarLive || isCarSold);
+    return (
+      <Pressable
+        key={index}
+        accessibilityRole={disabledBottomsheet ? undefined : 'button'}
+        disabled={disabledBottomsheet}
+        hitSlop={4}
+        style={[
+          styles.chip,
+          type === 'gallery' ? styles.atRight : styles.atLeft,
+          { top, backgroundColor: color },
+        ]}
+        onPress={() => explainBadge(sheet, topic)}
+      >
+        <Ionicons name="checkmark-circle" size={17} color={Colors.white} />
+        <Text style={[styles.label, fromBrowse && styles.small]}>{label}</Text>
+      </Pressable>
+    );
+  });
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { paddingBottom: 100 },
+  picture: { width: '100%', height: 200, backgroundColor: Colors.lightBackground },
+  close: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  text: { padding: 16 },
+
+  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.black },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 22, marginTop: 14, color: Colors.darkText },
+  paragraph: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, marginTop: 4, color: Colors.lightText },
+
+  certifiedTitle: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 27, color: Colors.iconColor },
+  certifiedHeading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, marginTop: 20, color: '#444444' },
+  certifiedPoint: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 21, marginTop: 12, color: '#555555' },
+  certifiedParagraph: {
+    ...Fonts.fontMedium,
+    ...Fonts.sub2,
+    lineHeight: 24,
+    marginTop: 4,
+    color: '#666666',
+  },
+});

@@ -1,0 +1,91 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
+import { FlatList, Text, View } from 'react-native';
+
+import { requiredList } from '@/api/errors';
+import type { AuctionEventHit, CarSearchHit } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { usePagedList } from '@/components/usePagedList';
+import { useStore } from '@/store';
+import { queryFromFilter } from '@/store/buildCarSearchQuery';
+
+import { CarCard, type CarCardProps } from '../CarCard';
+import { EventsCard } from '../EventsCard';
+import { styles } from './HorizontalList.styles';
+
+interface HorizontalListProps extends Pick<
+  CarCardProps,
+  'coords' | 'carBottomSheetRef' | 'setSelectedBadge'
+> {
+  tabIndex: number;
+  events: AuctionEventHit[];
+}
+
+const PAGE_SIZE = 5;
+
+/** The cars that people look at most, of those that the filter names. */
+function usePopularCars(location: CarCardProps['coords']) {
+  const { filters, searchTerm } = useDeferredValue(useStore((state) => state.search));
+  const seller_id = useStore((state) => state.user.user?.userId);
+  const query = {
+    ...queryFromFilter(filters, { searchTerm, seller_id, excludeSold: true }),
+    ...(location && { location }),
+  };
+  return usePagedList({
+    key: ['popular cars', query],
+    size: PAGE_SIZE,
+    keepsRows: true,
+    idOf: ({ _id }: CarSearchHit) => _id,
+    load: async (from) => {
+      const body = { ...query, from, size: PAGE_SIZE };
+      const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
+      return { rows: requiredList(reply.list), total: reply.count };
+    },
+  });
+}
+
+/** The strips above the cars: auction events, and what is popular. */
+export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProps) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const popular = usePopularCars(card.coords);
+  const isAuctions = tabIndex === 1;
+  const waiting = popular.data === undefined && !popular.isError;
+  return (
+    <>
+      {isAuctions && events.length > 0 && (
+        <View>
+          <Text style={styles.heading}>Ongoing Auction Events</Text>
+          <FlatList
+            horizontal
+            data={events}
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item, index }) => (
+              <EventsCard event={item} index={index} navigation={navigation} type="scroll" />
+            )}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.events}
+          />
+        </View>
+      )}
+      {(waiting || Boolean(popular.data?.length)) && (
+        <View>
+          <Text style={styles.heading}>Popular {isAuctions ? 'Auctions' : 'Cars'} Near You</Text>
+          <FlatList
+            horizontal
+            testID="popular"
+            data={popular.data}
+            keyExtractor={({ _id }) => _id}
+            renderItem={({ item }) => (
+              <CarCard item={item} carID={item._id} type="horizontal" tabIndex={tabIndex} {...card} />
+            )}
+            initialNumToRender={2}
+            onEndReached={popular.hasMore ? popular.loadMore : undefined}
+            showsHorizontalScrollIndicator={false}
+            style={styles.cars}
+            contentContainerStyle={styles.strip}
+          />
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useFocusEffect } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { store, useStore } from '@/store';
+import type { CarFilterState } from '@/store/carFilter';
+import { searchWithFilter } from '@/store/carSearch';
+import { toggleSortBy } from '@/store/ui';
+import { Colors } from '@/theme';
+
+import { styles } from './SortBy.styles';
+
+interface SortOption {
+  name: string;
+  field: CarFilterState['sort_by']['field'];
+  type: CarFilterState['sort_by']['type'];
+  icon: ComponentProps<typeof Ionicons>['name'];
+}
+
+const options: SortOption[] = [
+  { name: 'Best Match', field: '', type: '', icon: 'star' },
+  { name: 'Year (Low To High)', field: 'year', type: 'asc', icon: 'calendar' },
+  { name: 'Year (High To Low)', field: 'year', type: 'desc', icon: 'calendar' },
+  { name: 'Kms Driven (Low To High)', field: 'odometer', type: 'asc', icon: 'speedometer' },
+  { name: 'Kms Driven (High To Low)', field: 'odometer', type: 'desc', icon: 'speedometer' },
+  { name: 'Price (Low To High)', field: 'price', type: 'asc', icon: 'logo-usd' },
+  { name: 'Price (High To Low)', field: 'price', type: 'desc', icon: 'logo-usd' },
+];
+
+function sortBy({ field, type }: SortOption) {
+  searchWithFilter({ sort_by: { type, field, error: false } });
+  store.dispatch(toggleSortBy());
+}
+
+/** The store remembers the open menu, which must not wait for whoever comes back to the screen. */
+const closeOnLeaving = () => () => {
+  if (store.getState().ui.toggleSoryBy) store.dispatch(toggleSortBy());
+};
+
+export function SortBy() {
+  const open = useStore((state) => state.ui.toggleSoryBy);
+  const current = useStore((state) => state.search.filters.sort_by);
+  useFocusEffect(closeOnLeaving);
+  if (!open) return null;
+  return (
+    <View style={styles.menu} role="menu" aria-label="Sort by">
+      {options.map((option) => {
+        const { name, field, type, icon } = option;
+        const chosen = field === current.field && type === current.type;
+        const color = chosen ? Colors.white : Colors.gray;
+        return (
+          <Pressable
+            key={name}
+            role="menuitem"
+            aria-selected={chosen}
+            style={[styles.option, chosen && styles.chosen]}
+            onPress={() => sortBy(option)}
+          >
+            <Ionicons name={icon} size={16} color={color} />
+            {type !== '' && (
+              <Ionicons name={type === 'asc' ? 'arrow-up' : 'arrow-down'} size={14} color={color} />
+            )}
+            <Text style={[styles.name, { color }]}>{name}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}

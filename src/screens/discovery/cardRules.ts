@@ -1,0 +1,36 @@
+import type { CarSearchHit, WishlistEntry } from '@/api/records';
+import type { GeoPoint } from '@/platform/position';
+import { haversineDistance } from '@/utils/distance';
+import { formatCurrency, generateShortDescription } from '@/utils/format';
+import { carPrice, emi } from '@/utils/prices';
+
+type Car = CarSearchHit['_source'];
+
+/** Free of charge means within 7 km, to the nearest whole one. */
+export const hasFreeTestDrive = ({ location }: Car, position?: GeoPoint | null) =>
+  Boolean(
+    position &&
+    location &&
+    Math.round(haversineDistance(position.latitude, position.longitude, location.lat, location.lon)) <= 7,
+  );
+
+/** The price, or what is bid now. */
+export function priceText(car: Parameters<typeof carPrice>[0]) {
+  const price = carPrice(car);
+  return price ? formatCurrency(price) : 'N/A';
+}
+
+/** What a loan over the whole price would cost: 12 % a year over six years. */
+export function emiText(car: Car) {
+  const price = carPrice(car);
+  return price ? `EMI: ${formatCurrency(emi(price, 12, 72))}/month` : 'EMI: N/A';
+}
+
+export const kilometres = ({ odometerRange }: Pick<Car, 'odometerRange'>, unit: 'km' | 'Km') =>
+  odometerRange?.min === undefined ? 'N/A' : `${odometerRange.min} ${unit}`;
+
+export function savedTitle({ itemType, item }: WishlistEntry) {
+  if (itemType === 'service') return item?.name ?? 'Service Has Been Removed';
+  const { year, make = 'Car Has Been Removed', model } = item?.attributes ?? {};
+  return generateShortDescription({ _source: { year, make, model } }, 17);
+}

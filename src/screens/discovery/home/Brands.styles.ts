@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+import { block } from './sections.styles';
+
+export const styles = StyleSheet.create({
+  makes: { ...block, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  make: {
+    width: '25%',
+    height: 90,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.lightGray,
+  },
+  pressed: { backgroundColor: Colors.homeBackground },
+  logo: { width: 65, height: 65 },
+  name: { ...Fonts.fontMedium, fontSize: 12, lineHeight: 16, color: Colors.darkText },
+});

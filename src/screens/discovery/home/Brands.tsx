@@ -1,0 +1,49 @@
+import { Image } from 'expo-image';
+import { Pressable, Text, View } from 'react-native';
+
+import { S3_URL } from '@/config';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { openInTab } from '@/shell/navigation';
+import { useStoreDispatch } from '@/store';
+import { updateSearchTermReq } from '@/store/search';
+import { capitalize } from '@/utils/format';
+
+import { styles } from './Brands.styles';
+
+// prettier-ignore
+const makes = [
+  'Maruti', 'Hyundai', 'Tata', 'Kia',
+  'BMW', 'Toyota', 'Audi', 'Honda',
+  'Ford', 'Skoda', 'Volkswagen', 'Nissan',
+];
+
+export function Brands() {
+  const dispatch = useStoreDispatch();
+  const open = (make: string) => {
+    const showCars = () => openInTab('Browse', 'Browse', { homeMake: make });
+    dispatch(updateSearchTermReq(capitalize(make), showCars));
+    logEvent(`home_${make.toLowerCase()}_brand_mobile_click`, ScreenNames.HOME_BRANDS, { brand: make });
+  };
+  return (
+    <View style={styles.makes}>
+      {makes.map((make) => (
+        <Pressable
+          key={make}
+          role="button"
+          aria-label={make}
+          style={({ pressed }) => [styles.make, pressed && styles.pressed]}
+          onPress={() => open(make)}
+        >
+          <Image
+            source={`${S3_URL}carmakes/${make.toLowerCase()}.png`}
+            style={styles.logo}
+            contentFit="contain"
+            priority="low"
+            transition={200}
+          />
+          <Text style={styles.name}>{make}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import { ScrollView, View } from 'react-native';
+
+import { HOME_HEADER } from '@/assets';
+import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
+import { RecentlyViewed } from '@/screens/car_detail/RecentlyViewed';
+import { openTab } from '@/shell/navigation';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+
+import { Brands } from './Brands';
+import { styles } from './Home.styles';
+import { HomeBanners } from './HomeBanners';
+import { Promotions } from './Promotions';
+import { QuickServices } from './QuickServices';
+import { Reviews } from './Reviews';
+
+export function Home() {
+  const badgeInfo = useBadgeInfo();
+  return (
+    <>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.sections}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.top}>
+          <Image source={HOME_HEADER} style={styles.picture} contentFit="cover" />
+          <SearchAndDrawerHeader showSearch fromHome onPress={() => openTab('Browse')} />
+        </View>
+        <QuickServices />
+        <Promotions />
+        <RecentlyViewed type="home" {...badgeInfo.chips} />
+        <HomeBanners />
+        <Brands />
+        <Reviews />
+      </ScrollView>
+      <BadgeInfoSheet {...badgeInfo.sheet} />
+    </>
+  );
+}
