@@ -13,17 +13,19 @@ import { loginRequest } from '@/store/user';
 import { checkAll, useField } from '@/utils/useField';
 
 import { backToPhoneSignIn, openStartTab } from './afterSignIn';
+import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from './formRules';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from './rememberMe';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
+import { TextLink } from './TextLink';
 import { usePushToken } from './usePushToken';
 
 const log = (event: string, extra?: Record<string, unknown>) =>
   logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
-export function LoginEmail({ route }: ScreenProps<'LoginEmail'>) {
+export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
   const { onBack } = route.params;
   const dispatch = useStoreDispatch();
   const deviceTokens = usePushToken();
@@ -31,6 +33,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail'>) {
   const emailOrId = useField(emailSignIn.emailOrId);
   const password = useField(emailSignIn.password);
   const [remember, setRemember] = useState(false);
+  const [forgotten, setForgotten] = useState(route.name === 'ForgotPass');
 
   const fillIn = useEffectEvent(async () => {
     const remembered = await getRemembermeData();
@@ -88,9 +91,18 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail'>) {
         <UICheckbox
           title="Remember me"
           checked={remember}
-          containerStyle={styles.remember}
+          containerStyle={styles.box}
           onPress={() => setRemember(!remember)}
         />
+        <TextLink
+          style={styles.forgot}
+          onPress={() => {
+            setForgotten(true);
+            log('forgot_password_mobile_click');
+          }}
+        >
+          Forgot Password?
+        </TextLink>
       </View>
       <UIButton
         text="Sign In"
@@ -106,6 +118,13 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail'>) {
         onPress={() => {
           backToPhoneSignIn();
           log('login_with_phone_mobile_click');
+        }}
+      />
+      <ForgotPassword
+        visible={forgotten}
+        onClose={() => {
+          setForgotten(false);
+          log('forgot_password_close_mobile_click');
         }}
       />
     </SignInPage>
