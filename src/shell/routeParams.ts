@@ -49,7 +49,7 @@ export interface RouteParams {
   EventDetails: { id: string; type?: 'seller' };
   Events: None;
   Filter: { expandPrice?: boolean; expandYear?: boolean; expandBodyTypes?: boolean };
-  ForgotPass: None;
+  ForgotPass: { onBack?: boolean };
   Help: None;
   History: None;
   Home: None;
@@ -81,7 +81,7 @@ export interface RouteParams {
   Profile: None;
   Push: None;
   Reports: None;
-  ResetPass: None;
+  ResetPass: { otp_id: string; email: string };
   RTO: None;
   RTODetails: None;
   Scan: None;

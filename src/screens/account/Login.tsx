@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { required } from '@/api/errors';
+import { publicApi } from '@/api/request';
+import { Field } from '@/components/Field';
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { errorToast } from '@/components/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { loginRequest } from '@/store/user';
+import { useAction } from '@/utils/useAction';
+import { useField } from '@/utils/useField';
+
+import { openStartTab } from './afterSignIn';
+import { CodeForm } from './CodeForm';
+import { phoneSignIn } from './formRules';
+import { PrivacyLink, TermsLink } from './LegalLinks';
+import type { NewRole } from './RoleSegments';
+import { SignInPage } from './SignInPage';
+import { styles } from './SignInPage.styles';
+import { TextLink } from './TextLink';
+import { usePushToken } from './usePushToken';
+
+const log = (event: string, extra?: Record<string, unknown>) =>
+  logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
+
+/** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
+export function Login({ route }: ScreenProps<'Login'>) {
+  const { onBack } = route.params;
+  const dispatch = useStoreDispatch();
+  const deviceTokens = usePushToken();
+  const loading = useStore(({ user }) => user.loading);
+  const phone = useField(phoneSignIn.phone);
+  const dealerName = useField(phoneSignIn.dealerName);
+  const [sent, setSent] = useState<{ otpId: string; userExists: boolean }>();
+
+  const code = useAction(
+    async () => {
+      const body = { phone: phone.value, type: 'otp' };
+      const reply = await publicApi.post<{ otpId?: string; userExists?: boolean }>('auth/login', body);
+      setSent({ otpId: required(reply.otpId), userExists: reply.userExists ?? false });
+      log('generate_otp_mobile_click', { phone: phone.value });
+    },
+    () => errorToast("Couldn't login"),
+  );
+  const busy = loading || code.busy;
+  const requestCode = () => {
+    if (!loading && phone.check()) code.run();
+  };
+  const signIn = (otpId: string, typedCode: string, role: NewRole) => {
+    const answer = { otpId, code: typedCode, role, dealerName: dealerName.value };
+    const signedIn = () => {
+      if (!onBack) openStartTab(role === 'dealer');
+    };
+    dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn));
+    log('login_otp_mobile_click', { phone: phone.value });
+  };
+
+  return (
+    <SignInPage
+      screen={ScreenNames.LOGIN_SCREEN}
+      title={sent?.userExists === false ? 'Sign Up' : 'Sign In'}
+      onBack={onBack}
+      below={
+        <Text style={[styles.text, styles.centred]}>
+          Do you need any Help?{' '}
+          <TextLink
+            onPress={() => {
+              navigate('Help');
+              log('need_help_mobile_click');
+            }}
+          >
+            Click Here
+          </TextLink>
+        </Text>
+      }
+    >
+      {sent ? (
+        <CodeForm
+          {...sent}
+          dealerName={dealerName}
+          busy={busy}
+          onConfirm={(typedCode, role) => signIn(sent.otpId, typedCode, role)}
+          onResend={() => {
+            requestCode();
+            log('resend_otp_mobile_click');
+          }}
+          onCancel={() => {
+            setSent(undefined);
+            phone.reset();
+          }}
+        />
+      ) : (
+        <>
+          <Field
+            field={phone}
+            placeholder="Phone Number"
+            keyboardType="number-pad"
+            autoComplete="tel"
+            maxLength={10}
+            onSubmitEditing={requestCode}
+          />
+          <UIButton
+            text="Get OTP"
+            type="secondary"
+            loading={busy}
+            containerStyle={[styles.button, styles.first]}
+            onPress={requestCode}
+          />
+        </>
+      )}
+      <UIOutlineButton
+        text="More Sign In Options"
+        disabled={loading}
+        containerStyle={[styles.button, styles.next]}
+        onPress={() => {
+          navigate('LoginEmail', { onBack });
+          log('more_sign_in_options_mobile_click');
+        }}
+      />
+      {!sent && (
+        <Text style={[styles.text, styles.centred, styles.first]}>
+          By logging in,you agree to our <TermsLink />,{' '}
+          <PrivacyLink onPress={() => log('privacy_policy_mobile_click')} /> and SMS notifications.
+        </Text>
+      )}
+    </SignInPage>
+  );
+}

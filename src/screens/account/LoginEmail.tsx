@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { Field } from '@/components/Field';
+import { UIButton } from '@/components/kit/UIButton';
+import { UICheckbox } from '@/components/kit/UICheckbox';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { loginRequest } from '@/store/user';
+import { checkAll, useField } from '@/utils/useField';
+
+import { backToPhoneSignIn, openStartTab } from './afterSignIn';
+import { ForgotPassword } from './ForgotPassword';
+import { emailSignIn } from './formRules';
+import { getRemembermeData, removeRemembermeData, storeRemembermeData } from './rememberMe';
+import { SignInPage } from './SignInPage';
+import { styles } from './SignInPage.styles';
+import { TextLink } from './TextLink';
+import { usePushToken } from './usePushToken';
+
+const log = (event: string, extra?: Record<string, unknown>) =>
+  logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
+
+/** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
+export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
+  const { onBack } = route.params;
+  const dispatch = useStoreDispatch();
+  const deviceTokens = usePushToken();
+  const loading = useStore(({ user }) => user.loading);
+  const emailOrId = useField(emailSignIn.emailOrId);
+  const password = useField(emailSignIn.password);
+  const [remember, setRemember] = useState(false);
+  const [forgotten, setForgotten] = useState(route.name === 'ForgotPass');
+
+  const fillIn = useEffectEvent(async () => {
+    const remembered = await getRemembermeData();
+    if (!remembered) return;
+    emailOrId.reset(remembered.email);
+    password.reset(remembered.password);
+  });
+  useEffect(() => void fillIn(), []);
+
+  const login = () => {
+    if (loading || !checkAll(emailOrId, password)) return;
+    const typed = { email: emailOrId.value, password: password.value };
+    const signedIn = () => {
+      if (remember) storeRemembermeData(typed.email, typed.password);
+      else removeRemembermeData();
+      if (!onBack) openStartTab(typed.email.includes('VTLD'));
+    };
+    dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
+    log('login_with_email_mobile_click', { type: 'auth', email: typed.email });
+  };
+
+  return (
+    <SignInPage
+      screen={ScreenNames.LOGIN_SCREEN}
+      title="Sign In"
+      elsewhere={{
+        question: "Don't have an account?",
+        link: 'Create an account',
+        onPress: () => {
+          navigate('Signup', { onBack });
+          log('create_account_mobile_click');
+        },
+      }}
+      onBack={onBack}
+    >
+      <Field
+        field={emailOrId}
+        placeholder="Email Address/User ID"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="username"
+        maxLength={50}
+      />
+      <Field
+        field={password}
+        placeholder="Password"
+        secureTextEntry
+        isPassword
+        autoCapitalize="none"
+        autoComplete="current-password"
+        maxLength={50}
+        onSubmitEditing={login}
+      />
+      <View style={styles.options}>
+        <UICheckbox
+          title="Remember me"
+          checked={remember}
+          containerStyle={styles.box}
+          onPress={() => setRemember(!remember)}
+        />
+        <TextLink
+          style={styles.forgot}
+          onPress={() => {
+            setForgotten(true);
+            log('forgot_password_mobile_click');
+          }}
+        >
+          Forgot Password?
+        </TextLink>
+      </View>
+      <UIButton
+        text="Sign In"
+        type="secondary"
+        loading={loading}
+        containerStyle={[styles.button, styles.next]}
+        onPress={login}
+      />
+      <UIOutlineButton
+        text="Sign In with Phone Number"
+        disabled={loading}
+        containerStyle={[styles.button, styles.next]}
+        onPress={() => {
+          backToPhoneSignIn();
+          log('login_with_phone_mobile_click');
+        }}
+      />
+      <ForgotPassword
+        visible={forgotten}
+        onClose={() => {
+          setForgotten(false);
+          log('forgot_password_close_mobile_click');
+        }}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,99 @@
+import {
+  EMAIL_AND_ID_REGEX,
+  EMAIL_REGEX,
+  INVALID_PASSWORD,
+  NUM_REGEX,
+  PASSWORD_REGEX,
+  PHONE_NUMBER_REGEX,
+} from '@/utils/patterns';
+import { digitsOnly } from '@/utils/useField';
+
+const ANYTHING = /^/;
+
+/** The message for an empty text, then the one for a text that doesn't fit the pattern. */
+const rule =
+  (empty: string, pattern = ANYTHING, wrong = '') =>
+  (text: string) => {
+    if (text === '') return empty;
+    return pattern.test(text) ? '' : wrong;
+  };
+
+const WEAK_PASSWORD =
+  'Password must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters';
+
+const newPassword = (empty: string) => (text: string) =>
+  rule(empty, PASSWORD_REGEX, WEAK_PASSWORD)(text) ||
+  (INVALID_PASSWORD.includes(text) ? 'Password must be unique' : '');
+
+const repeats = (password: string) => (text: string) => (text === password ? '' : 'Passwords do not match');
+
+/** What each form says of its fields: `typed` on every change, `sent` when the user sends the form. */
+export const phoneSignIn = {
+  phone: {
+    accepts: digitsOnly,
+    typed: rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone number is invalid'),
+    sent: rule('Phone Number Is Required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
+  },
+  code: {
+    accepts: digitsOnly,
+    typed: rule('OTP is required', /^.{4}/, 'OTP should be more than 4 digits'),
+    sent: rule('OTP Is Required', /^.{4}/, 'OTP should be more than 4 digits'),
+  },
+  dealerName: {
+    typed: rule('Dealer Name is required'),
+    sent: rule('Required Field'),
+  },
+};
+
+export const emailSignIn = {
+  emailOrId: {
+    typed: rule('Email/ID is required', EMAIL_AND_ID_REGEX, 'Email/ID is invalid'),
+    sent: rule('Email/ID Is Required', EMAIL_AND_ID_REGEX, 'Invalid/ID Email'),
+  },
+  /** Older accounts may have a password that a new one couldn't have, so the pattern only advises. */
+  password: {
+    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    sent: rule('Password Is Required'),
+  },
+};
+
+export const signUp = {
+  businessName: (kind: 'Dealer' | 'Service') => ({ typed: rule(`${kind} Name is required`) }),
+  email: {
+    typed: rule('Email is required', EMAIL_REGEX, 'Email is invalid'),
+    sent: rule('Email Is Required', EMAIL_REGEX, 'Invalid Email'),
+  },
+  phone: {
+    accepts: digitsOnly,
+    typed: rule('', PHONE_NUMBER_REGEX, 'Phone must be 10 characters'),
+    sent: rule('Phone Number is required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
+  },
+  password: {
+    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    sent: newPassword('Password Is Required'),
+  },
+  confirmation: (password: string) => ({
+    typed: repeats(password),
+    sent: (text: string) => newPassword('Confirm Password Is Required')(text) || repeats(password)(text),
+  }),
+};
+
+/** The server knows better than the pattern which addresses have an account. */
+export const forgottenPassword = {
+  email: {
+    typed: rule('Email is required', EMAIL_REGEX, 'Invalid email'),
+    sent: rule('Email is Required'),
+  },
+};
+
+export const passwordReset = {
+  code: {
+    typed: rule('Code is required', /^.{6}/, 'Invalid Code'),
+    sent: rule('Code is required', NUM_REGEX, 'Code is invalid'),
+  },
+  password: {
+    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    sent: newPassword('Password is required'),
+  },
+  confirmation: (password: string) => ({ typed: repeats(password) }),
+};
