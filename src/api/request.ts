@@ -28,22 +28,19 @@ async function readReply(response: Response): Promise<unknown> {
   }
 }
 
-async function call<Reply>(
-  method: string,
-  path: string,
-  query?: Query,
-  body?: unknown,
-  bearer?: boolean,
-): Promise<Reply> {
+interface Outgoing {
+  method: string;
+  path: string;
+  query?: Query;
+  headers: Record<string, string> | Promise<Record<string, string>>;
+  body?: string;
+}
+
+/** One request to any server: each failure becomes one kind of error and one line in the log. */
+export async function send<Reply>(server: string, request: Outgoing): Promise<Reply> {
+  const { method, path, query, headers, body } = request;
   try {
-    const response = await fetch(BASE_URL + path + queryText(query), {
-      method,
-      headers: {
-        ...(bearer && getApiHeaders(await getAuthToken())),
-        ...(body !== undefined && { 'Content-Type': 'application/json' }),
-      },
-      body: body === undefined ? undefined : JSON.stringify(body),
-    });
+    const response = await fetch(server + path + queryText(query), { method, headers: await headers, body });
     if (!response.ok) {
       const reply = await readReply(response).catch(() => undefined);
       throw new ApiError(serverText(reply) ?? 'refused', response.status, reply);
@@ -56,6 +53,26 @@ async function call<Reply>(
     throw failure;
   }
 }
+
+const headersOf = async (body: unknown, bearer: boolean) => ({
+  ...(bearer && getApiHeaders(await getAuthToken())),
+  ...(body !== undefined && { 'Content-Type': 'application/json' }),
+});
+
+const call = <Reply>(
+  method: string,
+  path: string,
+  query: Query | undefined,
+  body: unknown,
+  bearer: boolean,
+) =>
+  send<Reply>(BASE_URL, {
+    method,
+    path,
+    query,
+    headers: headersOf(body, bearer),
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
 
 function client(bearer: boolean) {
   return {

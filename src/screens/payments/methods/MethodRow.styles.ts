@@ -4,7 +4,9 @@ import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
   row: {
-    gap: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
     padding: 12,
     borderWidth: 1,
     borderColor: Colors.borderColor,
@@ -12,7 +14,6 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosen: { borderColor: Colors.black },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   tick: { margin: -10 },
   disc: {
     width: 40,
@@ -24,5 +25,6 @@ export const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   name: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 22, color: Colors.darkText },
+  tag: { alignSelf: 'flex-start', marginTop: 6 },
   detail: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.lightText },
 });

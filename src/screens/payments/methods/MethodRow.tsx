@@ -22,24 +22,17 @@ interface MethodRowProps {
 /** A bank account or a card that is ready to pay with. */
 export const MethodRow = ({ icon, name, detail, ticked = false, onTick, children }: MethodRowProps) => (
   <View style={[styles.row, ticked && styles.chosen]}>
-    <View style={styles.top}>
-      {onTick && (
-        <UICheckbox
-          accessibilityLabel={name}
-          checked={ticked}
-          containerStyle={styles.tick}
-          onPress={onTick}
-        />
-      )}
-      <View style={styles.disc}>
-        <Ionicons name={icon} size={22} color={Colors.primary_Color} />
-      </View>
-      <View style={styles.texts}>
-        <Text style={styles.name}>{name}</Text>
-        {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
-      </View>
-      {children}
+    {onTick && (
+      <UICheckbox accessibilityLabel={name} checked={ticked} containerStyle={styles.tick} onPress={onTick} />
+    )}
+    <View style={styles.disc}>
+      <Ionicons name={icon} size={22} color={Colors.primary_Color} />
     </View>
-    <StatusTag text="Connected" icon="checkmark" />
+    <View style={styles.texts}>
+      <Text style={styles.name}>{name}</Text>
+      {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
+      <StatusTag text="Connected" icon="checkmark" style={styles.tag} />
+    </View>
+    {children}
   </View>
 );

@@ -8,9 +8,4 @@ export const styles = StyleSheet.create({
   content: { gap: 16, padding: 16, paddingBottom: 100 },
   caption: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, marginTop: 4, color: Colors.labelColor },
   card: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
-  list: { gap: 12 },
-  unverified: { backgroundColor: '#DFDFDF' },
-  unverifiedText: { color: Colors.grey_light },
-  // Covers the rows while they are loaded anew, so that the page keeps its height.
-  veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Colors.lightBackground },
 });

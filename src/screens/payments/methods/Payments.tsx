@@ -1,28 +1,33 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 
-import { Loaded } from '@/components/Loaded';
+import type { BankAccount } from '@/api/records';
+import { UIFABButton } from '@/components/kit/UIFABButton';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
-import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';
+import { AddWalletBalance } from '../forms/AddWalletBalance';
+import { BankAccounts } from './BankAccounts';
 import { IdentityPanel } from './IdentityPanel';
-import { AddButton, MethodBox } from './MethodBox';
-import { MethodRow } from './MethodRow';
 import { styles } from './Payments.styles';
 import { StatusTag } from './StatusTag';
-import { useVirtualAccounts } from './useVirtualAccounts';
 
-/** What the user pays with. A screen that asks for one account gets the one that is pressed. */
+/** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
   const { onSelect } = route.params;
   const user = useStore((state) => state.user.user);
-  const verified = user?.userVerified;
-  const { accounts, adding, setAdding } = useVirtualAccounts();
+  const verified = Boolean(user?.userVerified);
+  const [toppingUp, setToppingUp] = useState(false);
   useEffect(() => void registerScreen(ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST), []);
+
+  const select = (account: BankAccount) => {
+    navigation.goBack();
+    onSelect?.(account);
+  };
 
   return (
     <View style={styles.page}>
@@ -38,36 +43,19 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
           ) : (
             <StatusTag text="Unverified" color={Colors.orange} />
           )}
-          <MethodBox
-            icon="business"
-            title="Bank Account"
-            button={
-              <AddButton
-                text="Add Bank"
-                containerStyle={!verified && styles.unverified}
-                textStyle={!verified && styles.unverifiedText}
-                onPress={() => setAdding(true)}
-              />
-            }
-          >
-            <Loaded query={accounts}>
-              {(list) => (
-                <View style={styles.list}>
-                  {list.map((account) => (
-                    <MethodRow key={account.id} icon="business" name={account.name ?? ''} />
-                  ))}
-                  {accounts.isFetching && (
-                    <View style={styles.veil}>
-                      <ActivityIndicator size="large" color={Colors.primary_Color} />
-                    </View>
-                  )}
-                </View>
-              )}
-            </Loaded>
-          </MethodBox>
+          <BankAccounts verified={verified} onSelect={onSelect && select} />
         </View>
       </ScrollView>
-      <AddVirtualBankForm open={adding} onClose={() => setAdding(false)} />
+      {user?.role === 'dealer' && (
+        <>
+          <UIFABButton
+            accessibilityLabel="Add Wallet Balance"
+            icon={<Ionicons name="wallet" size={28} color={Colors.white} />}
+            onPress={() => setToppingUp(true)}
+          />
+          <AddWalletBalance user={user} open={toppingUp} onClose={() => setToppingUp(false)} />
+        </>
+      )}
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
@@ -8,11 +8,12 @@ interface StatusTagProps {
   text: string;
   icon?: ComponentProps<typeof Ionicons>['name'];
   color?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A coloured tag that tells how a check or a payment method stands. */
-export const StatusTag = ({ text, icon, color = Colors.green }: StatusTagProps) => (
-  <View style={[styles.tag, { backgroundColor: color }]}>
+export const StatusTag = ({ text, icon, color = Colors.green, style }: StatusTagProps) => (
+  <View style={[styles.tag, { backgroundColor: color }, style]}>
     {icon && <Ionicons name={icon} size={16} color={Colors.white} />}
     <Text style={styles.text}>{text}</Text>
   </View>

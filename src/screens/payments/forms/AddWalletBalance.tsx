@@ -1,0 +1,128 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { cardRefusal, getCreditCardToken } from '@/api/cardToken';
+import { errorText } from '@/api/errors';
+import type { UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { errorToast, successToast } from '@/components/toasts';
+import { useStoreDispatch } from '@/store';
+import { mergeUser } from '@/store/session';
+import { getUserRequest } from '@/store/user';
+import { Colors, Fonts } from '@/theme';
+import { useAction } from '@/utils/useAction';
+import { checkAll, rule, useField } from '@/utils/useField';
+
+import { cardDetails, cardRules, type Card } from './card';
+import { CardFields } from './CardFields';
+import { FormDialog } from './FormDialog';
+import { FormField } from './FormField';
+
+interface AddWalletBalanceProps {
+  user: UserAccount;
+  open: boolean;
+  onClose: () => void;
+}
+
+interface TopUp {
+  card: Card;
+  /** As typed. */
+  amount: string;
+}
+
+/** Adds money from a card to the wallet. Nothing of the card outlives the dialog and its request. */
+export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps) {
+  const dispatch = useStoreDispatch();
+
+  // Stands outside the dialog: one that is opened again mustn't start a second payment beside the first.
+  const topUp = useAction(
+    async ({ card, amount }: TopUp) => {
+      const details = cardDetails(card);
+      const { id } = await getCreditCardToken(details);
+      if (!id) return errorToast('Card Payment Failed');
+
+      try {
+        const { WalletBalance = user.wallet_balance } = await api.post<{ WalletBalance?: number }>(
+          'buy/balance',
+          { cardDetails: details, cardMoney: amount, cardName: card.cardName, userId: user.userId },
+        );
+        mergeUser(user.email, { wallet_balance: WalletBalance });
+        successToast('Balance Added Successfully');
+        onClose();
+      } finally {
+        // After a failure too: the money may have arrived though the answer got lost, and the balance tells.
+        dispatch(getUserRequest());
+      }
+    },
+    (error) => errorToast(errorText(error, 'Error', cardRefusal(error))),
+  );
+
+  return (
+    open && (
+      <WalletDialog
+        balance={user.wallet_balance ?? 0}
+        busy={topUp.busy}
+        onAdd={topUp.run}
+        onCancel={onClose}
+      />
+    )
+  );
+}
+
+/** Rupees, at most with paise, and more than none. */
+const AMOUNT = /^(?=.*[1-9])\d+(\.\d{1,2})?$/;
+
+interface WalletDialogProps {
+  balance: number;
+  busy: boolean;
+  onAdd: (topUp: TopUp) => void;
+  onCancel: () => void;
+}
+
+function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
+  const cardName = useField(cardRules.cardName);
+  const cardNumber = useField(cardRules.cardNumber);
+  const cardExpirationDate = useField(cardRules.cardExpirationDate);
+  const cardCVC = useField(cardRules.cardCVC);
+  const amount = useField({ typed: rule('Please enter amount', AMOUNT, 'Invalid amount') });
+
+  const handleAddBalance = () => {
+    if (!checkAll(cardName, cardNumber, cardExpirationDate, cardCVC, amount)) return;
+    const card = {
+      cardName: cardName.value,
+      cardNumber: cardNumber.value,
+      cardExpirationDate: cardExpirationDate.value,
+      cardCVC: cardCVC.value,
+    };
+    onAdd({ card, amount: amount.value });
+  };
+
+  return (
+    <FormDialog
+      title="Add Wallet Balance"
+      action="Add Balance"
+      busy={busy}
+      onSubmit={handleAddBalance}
+      onCancel={onCancel}
+    >
+      <View style={styles.balance}>
+        <Ionicons name="wallet" size={22} color={Colors.white} />
+        <Text style={styles.balanceText}>Current Wallet Balance: ₹{balance}</Text>
+      </View>
+      <CardFields fields={{ cardName, cardNumber, cardExpirationDate, cardCVC }} />
+      <FormField label="Amount" field={amount} placeholder="Amount" maxLength={19} />
+    </FormDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.primary_Color,
+  },
+  balanceText: { ...Fonts.fontSemiBold, ...Fonts.sub, flex: 1, lineHeight: 21, color: Colors.white },
+});

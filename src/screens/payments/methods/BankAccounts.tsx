@@ -1,0 +1,60 @@
+import { ActivityIndicator, Pressable, View } from 'react-native';
+
+import type { BankAccount } from '@/api/records';
+import { Loaded } from '@/components/Loaded';
+import { Colors } from '@/theme';
+
+import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';
+import { styles } from './BankAccounts.styles';
+import { AddButton, MethodBox } from './MethodBox';
+import { MethodRow } from './MethodRow';
+import { useVirtualAccounts } from './useVirtualAccounts';
+
+interface BankAccountsProps {
+  verified: boolean;
+  /** Makes the accounts buttons. */
+  onSelect?: (account: BankAccount) => void;
+}
+
+/** The user's virtual bank accounts, with the form for another one. */
+export function BankAccounts({ verified, onSelect }: BankAccountsProps) {
+  const { accounts, adding, setAdding } = useVirtualAccounts();
+
+  const rows = (list: BankAccount[]) => (
+    <View style={styles.list}>
+      {list.map((account) => (
+        <Pressable
+          key={account.id}
+          role={onSelect && 'button'}
+          disabled={!onSelect}
+          onPress={() => onSelect?.(account)}
+        >
+          <MethodRow icon="business" name={account.name ?? ''} />
+        </Pressable>
+      ))}
+      {accounts.isFetching && (
+        <View style={styles.veil}>
+          <ActivityIndicator size="large" color={Colors.primary_Color} accessibilityLabel="Loading" />
+        </View>
+      )}
+    </View>
+  );
+
+  return (
+    <MethodBox
+      icon="business"
+      title="Bank Account"
+      button={
+        <AddButton
+          text="Add Bank"
+          containerStyle={!verified && styles.unverified}
+          textStyle={!verified && styles.unverifiedText}
+          onPress={() => setAdding(true)}
+        />
+      }
+    >
+      <Loaded query={accounts}>{(list) => list.length > 0 && rows(list)}</Loaded>
+      <AddVirtualBankForm open={adding} onClose={() => setAdding(false)} />
+    </MethodBox>
+  );
+}
