@@ -5,7 +5,6 @@ import { required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { errorToast } from '@/components/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
@@ -113,8 +112,9 @@ export function Login({ route }: ScreenProps<'Login'>) {
           />
         </>
       )}
-      <UIOutlineButton
+      <UIButton
         text="More Sign In Options"
+        type="outline"
         disabled={loading}
         containerStyle={[styles.button, styles.next]}
         onPress={() => {

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
 import { UICheckbox } from '@/components/kit/UICheckbox';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -111,8 +110,9 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         containerStyle={[styles.button, styles.next]}
         onPress={login}
       />
-      <UIOutlineButton
+      <UIButton
         text="Sign In with Phone Number"
+        type="outline"
         disabled={loading}
         containerStyle={[styles.button, styles.next]}
         onPress={() => {

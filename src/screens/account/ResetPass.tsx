@@ -4,7 +4,6 @@ import { errorText, required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { errorToast, successToast } from '@/components/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -76,8 +75,9 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
         containerStyle={[styles.button, styles.first]}
         onPress={onSubmit}
       />
-      <UIOutlineButton
+      <UIButton
         text="Resend Verification Code"
+        type="outline"
         loading={resend.busy}
         containerStyle={[styles.button, styles.next]}
         onPress={() => resend.run()}
