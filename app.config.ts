@@ -8,18 +8,52 @@ if (process.env.APP_ENV === 'production' && missing.length > 0) {
   throw new Error(`A production build needs these settings in its environment: ${missing.join(', ')}`);
 }
 
+const NAVY = '#13154C';
+
+/** The operator's Firebase files. Without them the app runs and reports nothing. */
+const androidFirebase = process.env.GOOGLE_SERVICES_JSON;
+const iosFirebase = process.env.GOOGLE_SERVICE_INFO_PLIST;
+const firebasePlugins: ExpoConfig['plugins'] =
+  androidFirebase && iosFirebase
+    ? ['@react-native-firebase/app', ['expo-build-properties', { ios: { useFrameworks: 'static' } }]]
+    : [];
+
+/** Where code updates for installed apps come from. */
+const updatesUrl = process.env.CODE_UPDATES_URL;
+
 const config: ExpoConfig = {
   name: 'vantrel',
   slug: 'vantrel',
   scheme: 'vantrel',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  ios: { bundleIdentifier: 'com.vantrelin.ios', supportsTablet: false },
-  android: { package: 'com.vantrelin' },
-  web: { bundler: 'metro', output: 'single' },
-  // Android tells an app of WhatsApp only when it asks for it by name.
-  plugins: [['react-native-share', { android: ['com.whatsapp'] }]],
+  icon: './src/assets/app/icon.png',
+  ios: {
+    bundleIdentifier: 'com.vantrelin.ios',
+    supportsTablet: false,
+    googleServicesFile: iosFirebase,
+    infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
+  },
+  android: {
+    package: 'com.vantrelin',
+    googleServicesFile: androidFirebase,
+    adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: NAVY },
+    permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
+  plugins: [
+    ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: NAVY, imageWidth: 200 }],
+    ['expo-notifications', { icon: './src/assets/app/notification.png', color: NAVY }],
+    ['expo-location', { locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.' }],
+    ['expo-camera', { cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.' }],
+    ['expo-image-picker', { photosPermission: 'Vantrel uploads the photos and videos that you choose.' }],
+    'expo-secure-store',
+    // Android tells an app of WhatsApp only when it asks for it by name.
+    ['react-native-share', { android: ['com.whatsapp'] }],
+    ...firebasePlugins,
+  ],
   experiments: { reactCompiler: true },
   extra: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),
 };

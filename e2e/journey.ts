@@ -1,12 +1,14 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { test as base } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
 /** Each worker has servers of its own, so journeys can't disturb one another; each journey starts from the seeds. */
 export const test = base.extend<object, { site: { app: string; server: string } }>({
   site: [
-    async ({}, use, { workerIndex }) => {
-      const port = 4300 + 2 * workerIndex;
+    // eslint-disable-next-line no-empty-pattern -- Playwright reads the names out of the braces
+    async ({}, use) => {
+      // Each worker is a process; several runs at once must not meet either.
+      const port = 20_000 + 2 * (process.pid % 10_000);
       const servers = spawn('npx', ['tsx', 'scripts/serve.ts'], {
         env: { ...process.env, PORT: String(port) },
         stdio: ['ignore', 'pipe', 'inherit'],
@@ -24,4 +26,14 @@ export const test = base.extend<object, { site: { app: string; server: string } 
   },
 });
 
-export { expect } from '@playwright/test';
+/** Signs in as a demo account, from wherever the menu's tab can be seen. */
+export async function signIn(page: Page, name: string) {
+  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await page.getByRole('button', { name: 'More Sign In Options' }).click();
+  await page.getByPlaceholder('Email Address/User ID').fill(`${name}@example.com`);
+  await page.getByPlaceholder('Password').fill('Vantrel@123');
+  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+}
+
+export { expect };

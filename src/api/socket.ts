@@ -17,7 +17,7 @@ export interface Socket {
 }
 
 /** React Native's client takes headers in a third argument, which the browser's type doesn't know. */
-const ClientSocket = WebSocket as new (
+type ClientSocket = new (
   url: string,
   protocols?: string[],
   options?: { headers?: Record<string, string> },
@@ -25,7 +25,7 @@ const ClientSocket = WebSocket as new (
 
 export function openSocket(address: string, options: SocketOptions): Socket {
   const { query, headers, pingEvery, onOpen, onClose, onFrame } = options;
-  const socket = new ClientSocket(address + queryText(query), undefined, { headers });
+  const socket = new (WebSocket as ClientSocket)(address + queryText(query), undefined, { headers });
   const send = (text: string) => {
     if (socket.readyState === WebSocket.OPEN) socket.send(text);
   };

@@ -10,7 +10,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { inert } from '@/platform/inert';
+import { inertWhile } from '@/platform/inert';
 
 import { styles } from './DotCarousel.styles';
 
@@ -95,7 +95,7 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
           const shown = (page - before + count) % count;
           const isCopy = page !== shown + before;
           return (
-            <View style={{ width }} aria-hidden={isCopy} ref={isCopy ? inert : null}>
+            <View style={{ width }} aria-hidden={isCopy} ref={inertWhile(isCopy)}>
               {renderItem(item, shown)}
             </View>
           );

@@ -75,6 +75,7 @@ export const URL_FAQ = `${WEB_APP_URL}faq`;
 export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
 export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);
 
+export const WEB_ADDRESS = setting('WEB_ADDRESS', 'vantrel.example');
 export const TAGLINE = setting('TAGLINE', 'Every vehicle, one place');
 
 const [latitude = 0, longitude = 0] = setting('FIRST_MAP_REGION', '17.54,78.49').split(',').map(Number);

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 
-/** Given as the ref of a view, keeps a browser's focus out of it. Elsewhere `aria-hidden` is enough. */
-export const inert: Ref<View> = null;
+/** The ref of a view that is out of sight: keeps a browser's focus out of it. Elsewhere `aria-hidden` is enough. */
+export const inertWhile = (_hidden: boolean): Ref<View> => null;

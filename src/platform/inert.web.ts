@@ -1,1 +1,3 @@
-export const inert = (element: HTMLElement | null) => element?.setAttribute('inert', '');
+export const inertWhile = (hidden: boolean) => (element: HTMLElement | null) => {
+  element?.toggleAttribute('inert', hidden);
+};

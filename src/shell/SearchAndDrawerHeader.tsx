@@ -4,7 +4,7 @@ import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { S3_URL, WEB_APP_URL } from '@/config';
+import { S3_URL, WEB_ADDRESS } from '@/config';
 import { useStore, useStoreDispatch } from '@/store';
 import { toggleRightDrawer } from '@/store/ui';
 import { Colors } from '@/theme';
@@ -25,8 +25,6 @@ interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'hand
   /** The bar lies over the home screen's banner. */
   fromHome?: boolean;
 }
-
-const webAddress = new URL(WEB_APP_URL).host;
 
 export function SearchAndDrawerHeader({
   showBack = false,
@@ -73,7 +71,7 @@ export function SearchAndDrawerHeader({
         <View style={styles.search}>
           <SearchBox
             {...search}
-            placeholder={`Search ${webAddress}`}
+            placeholder={`Search ${WEB_ADDRESS}`}
             leftSearchIconSize={17}
             containerStyle={[styles.searchField, fromHome && styles.searchOverBanner]}
             editable={!onPress}

@@ -10,9 +10,11 @@ export function ComingScreen() {
   const { name } = useRoute();
   return (
     <View style={styles.page}>
-      {navigation.canGoBack() && <Header title={name} />}
+      {navigation.canGoBack() && <Header />}
       <View style={styles.body}>
-        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.name} role="heading">
+          {name}
+        </Text>
         <Text style={styles.text}>This page is not part of the app yet.</Text>
       </View>
     </View>

@@ -155,7 +155,10 @@ const rows: Record<RouteName, Row> = {
   VerifyAadhaar: {},
   View360: { exists: 'signedIn', options: { gestureEnabled: false } },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
-  Webview: { exists: 'signedIn' },
+  Webview: {
+    exists: 'signedIn',
+    screen: () => import('../webpage/WebViewRedirect').then((m) => m.WebViewRedirect),
+  },
   WhatsappService: {},
   Wishlist: { exists: 'signedIn', tabBar: true },
 };

@@ -51,7 +51,7 @@ export function ShowResume() {
           <Ionicons name="arrow-forward" size={15} color={Colors.orange} />
         </Pressable>
       </View>
-      <Pressable role="button" aria-label="Dismiss" style={styles.close} hitSlop={8} onPress={dismiss}>
+      <Pressable role="button" aria-label="Not now" style={styles.close} hitSlop={8} onPress={dismiss}>
         <Ionicons name="close" size={16} color={Colors.white} />
       </Pressable>
     </View>

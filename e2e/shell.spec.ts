@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab').allTextContents();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+
+const control = (server: string, name: string, body: object) =>
+  fetch(`${server}/_standin/${name}`, { method: 'POST', body: JSON.stringify(body) });
+
+test.beforeEach(async ({ page }) => {
+  // Pictures are not what these journeys are about.
+  await page.route('**/media/**', (route) => route.abort());
+});
+
+const shownTabs = [
+  ['dealer', 'Dashboard'],
+  ['provider', 'Dashboard'],
+] as const;
+
+for (const [account, fifth] of shownTabs) {
+  test(`the tabs of ${account}`, async ({ page }) => {
+    await page.goto('/');
+    await expect.poll(() => tabs(page)).toHaveLength(5);
+    await signIn(page, account);
+    const labels = (await tabs(page)).map((label) => label.replace(/[^\w ]/g, ''));
+    expect(labels).toEqual(['Home', 'Sell', 'Buy', 'Services', fifth, 'Menu']);
+  });
+}
+
+test("a link of the site opens its screen in the app, with the tab's own beneath", async ({ page, site }) => {
+  await page.goto(`${site.server}/eventDetails?id=e0000000-0000-4000-8000-000000000001`);
+  await expect(heading(page, 'EventDetails')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Events')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+});
+
+test('a server event is told, reloads the notifications and survives a dropped connection', async ({
+  page,
+  site,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'buyer');
+  const connected = page.waitForEvent('websocket');
+  await control(site.server, 'drop', {});
+  await connected;
+  await page.waitForTimeout(300);
+
+  const reloaded = page.waitForRequest(/notifications\?size=10&from=0/);
+  const frame = { type: 'bids_increment', status: 'success' };
+  await control(site.server, 'frame', { email: 'buyer@example.com', frame });
+  await expect(page.getByText('You Got More Bids')).toBeVisible();
+  await reloaded;
+});
+
+test('notifications are paged, marked and opened', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'buyer');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Notifications, 5 unread').click();
+
+  const drawer = page.getByRole('dialog', { name: 'Notifications' });
+  await drawer
+    .getByRole('button', { name: /^Mark as Read/ })
+    .first()
+    .click();
+  await expect(drawer.getByRole('button', { name: /^Mark as Read/ })).toHaveCount(4);
+  const nextPage = page.waitForRequest(/notifications\?size=10&from=10/);
+  await drawer.hover();
+  await page.mouse.wheel(0, 3000);
+  await nextPage;
+
+  await drawer.getByRole('button', { name: 'Mark all as read' }).click();
+  await expect(drawer.getByRole('button', { name: /^Mark as Read/ })).toHaveCount(0);
+  await drawer.getByRole('button', { name: 'Close notifications' }).click();
+  await expect(drawer).toBeHidden();
+});
+
+test('the unfinished checkout can be taken up or put away', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'buyer');
+  await page.getByRole('tab', { name: 'Buy' }).click();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Buy')).toBeVisible();
+  await button(page, 'Back').click();
+  const putAway = page.waitForRequest(
+    (request) => request.method() === 'POST' && /buy\/resume/.test(request.url()),
+  );
+  await button(page, 'Not now').click();
+  expect((await putAway).postDataJSON()).toMatchObject({ show: false });
+  await expect(button(page, 'Continue')).toBeHidden();
+});
+
+test('an update that may wait can be put off, a required one covers the app', async ({ page, site }) => {
+  const announce = (updateRequired: boolean) =>
+    control(site.server, 'answer', {
+      call: 'GET common/app-version',
+      status: 200,
+      body: { ios: '9', android: '9', updateRequired },
+      times: 1,
+    });
+  await announce(false);
+  await page.goto('/');
+  await button(page, 'Cancel').click();
+  await expect(page.getByText(/Unlock the latest/)).toBeHidden();
+
+  await announce(true);
+  await page.reload();
+  await expect(button(page, 'Update Now')).toBeVisible();
+  await expect(button(page, 'Cancel')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Update Now')).toBeVisible();
+});
+
+test('the side drawer follows the sign-in', async ({ page }) => {
+  await page.goto('/');
+  await button(page, 'Open the menu').click();
+  await button(page, 'Resources').click();
+  await button(page, 'White Papers').click();
+  await expect(page.getByTitle('White Papers')).toBeVisible();
+  await button(page, 'Back').click();
+
+  await signIn(page, 'provider');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Open the menu').click();
+  await button(page, 'Quotes').click();
+  await expect(heading(page, 'MyServices')).toBeVisible();
+});

@@ -1,0 +1,76 @@
+import * as toasts from '@/components/toasts';
+import { store } from '@/store';
+import { logOut, setUser } from '@/store/user';
+import { useLocalServer } from '@/testing/localServer';
+
+import { handleOrderEvent } from './orderEvents';
+
+const { network } = useLocalServer();
+const EMAIL = 'dealer@example.com';
+
+const shown: string[] = [];
+beforeEach(() => {
+  jest.useFakeTimers();
+  shown.length = 0;
+  const show = (kind: string) => (title?: string, text?: string) =>
+    void shown.push([kind, title, text].join(' ').trim());
+  jest.spyOn(toasts, 'successToast').mockImplementation(show('✓'));
+  jest.spyOn(toasts, 'errorToast').mockImplementation(show('✗'));
+  store.dispatch(logOut());
+  store.dispatch(setUser({ email: EMAIL, role: 'dealer' }));
+});
+afterEach(() => jest.useRealTimers());
+
+const receive = (message: object | string) =>
+  handleOrderEvent(typeof message === 'string' ? message : JSON.stringify(message), EMAIL);
+const notificationLoads = () =>
+  network.requests.filter((request) => request.includes('notifications?')).length;
+
+test.each([
+  [{ type: 'dealer_subscribe', status: 'pending' }, 2000, '✓ Processing'],
+  [{ type: 'dealer_subscribe', status: 'success', badge: 'dealer_free' }, 2000, '✓ Unsubscribed Succesfully'],
+  [{ type: 'serviceProvider', status: 'success' }, 3000, '✓ Subscribed Succesfully'],
+  [{ type: 'paymentCar', status: 'failed' }, 2000, '✗ Failed To Promoted Car'],
+  [{ type: 'bids_increment', status: 'success' }, 2000, '✓ You Got More Bids'],
+  [{ type: 'vehicleHistory', success: false, message: 'No report' }, 0, '✗ error No report'],
+])('%j is told after %i ms: %s', (message, delay, toast) => {
+  receive(message);
+  if (delay > 0) {
+    jest.advanceTimersByTime(delay - 1);
+    expect(shown).toEqual([]);
+    jest.advanceTimersByTime(1);
+  }
+  expect(shown).toEqual([toast]);
+});
+
+test('a paid plan reaches the record of its own user only', () => {
+  const paid = { type: 'dealer_subscribe', status: 'success', user: { subscriptionType: 'dealer_saver' } };
+  receive(paid);
+  jest.advanceTimersByTime(2000);
+  expect(store.getState().user.user?.subscriptionType).toBe('dealer_saver');
+
+  receive(paid);
+  store.dispatch(logOut());
+  store.dispatch(setUser({ email: 'other@example.com' }));
+  jest.advanceTimersByTime(2000);
+  expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
+});
+
+test('the first page of notifications follows four seconds later, but for these', async () => {
+  for (const silent of [
+    'no JSON',
+    '[1]',
+    { type: 'verifyUser' },
+    { type: 'car-media-edit', paymentError: 'x' },
+  ]) {
+    receive(silent);
+  }
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(notificationLoads()).toBe(0);
+
+  receive({ type: 'unheard of' });
+  await jest.advanceTimersByTimeAsync(3999);
+  expect(notificationLoads()).toBe(0);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(notificationLoads()).toBe(1);
+});
