@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
 import { UICheckbox } from '@/components/kit/UICheckbox';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
@@ -14,14 +14,12 @@ import { checkAll, useField } from '@/utils/useField';
 import { backToPhoneSignIn, openStartTab } from './afterSignIn';
 import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from './formRules';
+import { logSignIn } from './logSignIn';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from './rememberMe';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 import { TextLink } from './TextLink';
 import { usePushToken } from './usePushToken';
-
-const log = (event: string, extra?: Record<string, unknown>) =>
-  logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
 export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
@@ -51,7 +49,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
       if (!onBack) openStartTab(typed.email.includes('VTLD'));
     };
     dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
-    log('login_with_email_mobile_click', { type: 'auth', email: typed.email });
+    logSignIn('login_with_email_mobile_click', { type: 'auth', email: typed.email });
   };
 
   return (
@@ -63,7 +61,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         link: 'Create an account',
         onPress: () => {
           navigate('Signup', { onBack });
-          log('create_account_mobile_click');
+          logSignIn('create_account_mobile_click');
         },
       }}
       onBack={onBack}
@@ -97,7 +95,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
           style={styles.forgot}
           onPress={() => {
             setForgotten(true);
-            log('forgot_password_mobile_click');
+            logSignIn('forgot_password_mobile_click');
           }}
         >
           Forgot Password?
@@ -117,14 +115,14 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         containerStyle={[styles.button, styles.next]}
         onPress={() => {
           backToPhoneSignIn();
-          log('login_with_phone_mobile_click');
+          logSignIn('login_with_phone_mobile_click');
         }}
       />
       <ForgotPassword
         visible={forgotten}
         onClose={() => {
           setForgotten(false);
-          log('forgot_password_close_mobile_click');
+          logSignIn('forgot_password_close_mobile_click');
         }}
       />
     </SignInPage>

@@ -16,7 +16,7 @@ import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 
 /** Sets a new password with the code from the e-mail. */
-export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
+export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
   const { email } = route.params;
   const [otpId, setOtpId] = useState(route.params.otp_id);
   const code = useField(passwordReset.code);
@@ -29,7 +29,7 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
       await publicApi.post('auth/reset', body);
       successToast('Password has been reset.');
       logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });
-      backToPhoneSignIn();
+      if (navigation.isFocused()) backToPhoneSignIn();
     },
     (error) => errorToast(errorText(error, 'Error')),
   );
