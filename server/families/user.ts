@@ -150,8 +150,8 @@ function addUser(world: World, body: Fields, email: string, number: string): Use
     subscribed: false,
     wallet_balance: 0,
     loanDocs: false,
-    ...(role === 'dealer' && { dealerName: body.text('dealerName') }),
     ...(role !== 'user' && {
+      dealerName: body.text('dealerName') || undefined,
       subscribed: true,
       subscriptionType: `${role}_free`,
       subscriptionSubType: role,

@@ -1,10 +1,10 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { logOut, setUser } from '@/store/user';
+import { whereabouts } from '@/testing/whereabouts';
 
 import { handleDeepLink } from './links';
 import { AppNavigator } from './navigation/AppNavigator';
@@ -21,21 +21,6 @@ jest.mock('./navigation/routes', () => {
 
 const SITE = 'http://localhost:4001';
 const CAR = 'c0000000-0000-4000-8000-000000000001';
-
-type State = NavigationState | PartialState<NavigationState>;
-
-/** The drawer's route, the tab, and the tab's screens from the bottom up. */
-function whereabouts() {
-  const names: string[] = [];
-  let state: State | undefined = navigationRef.getRootState();
-  while (state) {
-    const routes: State['routes'] = state.routes;
-    const shown: State['routes'][number] = routes[state.index ?? routes.length - 1]!;
-    names.push(state.type === 'stack' ? routes.map(({ name }) => name).join(' > ') : shown.name);
-    state = shown.state;
-  }
-  return names.join(': ');
-}
 
 const open = (link: string) => act(async () => handleDeepLink({ url: link }));
 

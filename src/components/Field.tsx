@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { GlobalStyle } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import type { useField } from '@/utils/useField';
 
 import { CustomInput } from './kit/CustomInput';
@@ -16,10 +16,14 @@ export function Field({ field, ...input }: FieldProps) {
     <View>
       <CustomInput {...field.input} {...input} />
       {field.error !== '' && (
-        <Text accessibilityLiveRegion="polite" style={GlobalStyle.errorText}>
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
           {field.error}
         </Text>
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  error: { ...Fonts.fontMedium, ...Fonts.small, marginTop: 4, marginHorizontal: 4, color: Colors.red },
+});

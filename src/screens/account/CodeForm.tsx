@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { ResendCode } from '@/components/ResendCode';
 import { checkAll, useField } from '@/utils/useField';
 
@@ -61,8 +60,9 @@ export function CodeForm(props: CodeFormProps) {
           containerStyle={[styles.button, styles.half]}
           onPress={confirm}
         />
-        <UIOutlineButton
+        <UIButton
           text="Cancel"
+          type="outline"
           disabled={busy}
           containerStyle={[styles.button, styles.half]}
           onPress={onCancel}

@@ -6,7 +6,6 @@ import { publicApi } from '@/api/request';
 import { FORGOT_PASSWORD_IMAGE } from '@/assets';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { Overlay } from '@/components/Overlay';
 import { errorToast, successToast } from '@/components/toasts';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
@@ -64,8 +63,9 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
             onSubmitEditing={onSubmit}
           />
           <View style={pageStyles.buttons}>
-            <UIOutlineButton
+            <UIButton
               text="Cancel"
+              type="outline"
               containerStyle={[pageStyles.button, pageStyles.half]}
               onPress={onClose}
             />

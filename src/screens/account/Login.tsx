@@ -5,9 +5,8 @@ import { required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { errorToast } from '@/components/toasts';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
@@ -19,14 +18,12 @@ import { openStartTab } from './afterSignIn';
 import { CodeForm } from './CodeForm';
 import { phoneSignIn } from './formRules';
 import { PrivacyLink, TermsLink } from './LegalLinks';
+import { logSignIn } from './logSignIn';
 import type { NewRole } from './RoleSegments';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 import { TextLink } from './TextLink';
 import { usePushToken } from './usePushToken';
-
-const log = (event: string, extra?: Record<string, unknown>) =>
-  logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
 
 /** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
 export function Login({ route }: ScreenProps<'Login'>) {
@@ -43,7 +40,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
       const body = { phone: phone.value, type: 'otp' };
       const reply = await publicApi.post<{ otpId?: string; userExists?: boolean }>('auth/login', body);
       setSent({ otpId: required(reply.otpId), userExists: reply.userExists ?? false });
-      log('generate_otp_mobile_click', { phone: phone.value });
+      logSignIn('generate_otp_mobile_click', { phone: phone.value });
     },
     () => errorToast("Couldn't login"),
   );
@@ -57,7 +54,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
       if (!onBack) openStartTab(role === 'dealer');
     };
     dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn));
-    log('login_otp_mobile_click', { phone: phone.value });
+    logSignIn('login_otp_mobile_click', { phone: phone.value });
   };
 
   return (
@@ -71,7 +68,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
           <TextLink
             onPress={() => {
               navigate('Help');
-              log('need_help_mobile_click');
+              logSignIn('need_help_mobile_click');
             }}
           >
             Click Here
@@ -87,7 +84,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
           onConfirm={(typedCode, role) => signIn(sent.otpId, typedCode, role)}
           onResend={() => {
             requestCode();
-            log('resend_otp_mobile_click');
+            logSignIn('resend_otp_mobile_click');
           }}
           onCancel={() => {
             setSent(undefined);
@@ -113,19 +110,20 @@ export function Login({ route }: ScreenProps<'Login'>) {
           />
         </>
       )}
-      <UIOutlineButton
+      <UIButton
         text="More Sign In Options"
+        type="outline"
         disabled={loading}
         containerStyle={[styles.button, styles.next]}
         onPress={() => {
           navigate('LoginEmail', { onBack });
-          log('more_sign_in_options_mobile_click');
+          logSignIn('more_sign_in_options_mobile_click');
         }}
       />
       {!sent && (
         <Text style={[styles.text, styles.centred, styles.first]}>
           By logging in,you agree to our <TermsLink />,{' '}
-          <PrivacyLink onPress={() => log('privacy_policy_mobile_click')} /> and SMS notifications.
+          <PrivacyLink onPress={() => logSignIn('privacy_policy_mobile_click')} /> and SMS notifications.
         </Text>
       )}
     </SignInPage>

@@ -4,8 +4,7 @@ import { View } from 'react-native';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
 import { UICheckbox } from '@/components/kit/UICheckbox';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
@@ -15,14 +14,13 @@ import { checkAll, useField } from '@/utils/useField';
 import { backToPhoneSignIn, openStartTab } from './afterSignIn';
 import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from './formRules';
+import { logSignIn } from './logSignIn';
+import { PasswordField } from './PasswordField';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from './rememberMe';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 import { TextLink } from './TextLink';
 import { usePushToken } from './usePushToken';
-
-const log = (event: string, extra?: Record<string, unknown>) =>
-  logEvent(event, ScreenNames.LOGIN_SCREEN, extra);
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
 export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
@@ -52,7 +50,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
       if (!onBack) openStartTab(typed.email.includes('VTLD'));
     };
     dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
-    log('login_with_email_mobile_click', { type: 'auth', email: typed.email });
+    logSignIn('login_with_email_mobile_click', { type: 'auth', email: typed.email });
   };
 
   return (
@@ -64,7 +62,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         link: 'Create an account',
         onPress: () => {
           navigate('Signup', { onBack });
-          log('create_account_mobile_click');
+          logSignIn('create_account_mobile_click');
         },
       }}
       onBack={onBack}
@@ -77,12 +75,9 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         autoComplete="username"
         maxLength={50}
       />
-      <Field
+      <PasswordField
         field={password}
         placeholder="Password"
-        secureTextEntry
-        isPassword
-        autoCapitalize="none"
         autoComplete="current-password"
         maxLength={50}
         onSubmitEditing={login}
@@ -98,7 +93,7 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
           style={styles.forgot}
           onPress={() => {
             setForgotten(true);
-            log('forgot_password_mobile_click');
+            logSignIn('forgot_password_mobile_click');
           }}
         >
           Forgot Password?
@@ -111,20 +106,21 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         containerStyle={[styles.button, styles.next]}
         onPress={login}
       />
-      <UIOutlineButton
+      <UIButton
         text="Sign In with Phone Number"
+        type="outline"
         disabled={loading}
         containerStyle={[styles.button, styles.next]}
         onPress={() => {
           backToPhoneSignIn();
-          log('login_with_phone_mobile_click');
+          logSignIn('login_with_phone_mobile_click');
         }}
       />
       <ForgotPassword
         visible={forgotten}
         onClose={() => {
           setForgotten(false);
-          log('forgot_password_close_mobile_click');
+          logSignIn('forgot_password_close_mobile_click');
         }}
       />
     </SignInPage>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { UIButton } from '@/components/kit/UIButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
@@ -22,7 +22,12 @@ export function Menu() {
         <Text role="heading" style={[styles.title, styles.centred]}>
           {user?.dealerName || personName(user ?? undefined)}
         </Text>
-        <UIOutlineButton text="Sign Out" onPress={() => logout().catch(console.warn)} />
+        <UIButton
+          text="Sign Out"
+          type="outline"
+          containerStyle={styles.button}
+          onPress={() => logout().catch(console.warn)}
+        />
       </View>
     </View>
   );

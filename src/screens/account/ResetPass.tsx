@@ -4,7 +4,6 @@ import { errorText, required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { Field } from '@/components/Field';
 import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { errorToast, successToast } from '@/components/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -13,11 +12,12 @@ import { checkAll, useField } from '@/utils/useField';
 
 import { backToPhoneSignIn } from './afterSignIn';
 import { passwordReset } from './formRules';
+import { PasswordField } from './PasswordField';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 
 /** Sets a new password with the code from the e-mail. */
-export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
+export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
   const { email } = route.params;
   const [otpId, setOtpId] = useState(route.params.otp_id);
   const code = useField(passwordReset.code);
@@ -30,7 +30,7 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
       await publicApi.post('auth/reset', body);
       successToast('Password has been reset.');
       logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });
-      backToPhoneSignIn();
+      if (navigation.isFocused()) backToPhoneSignIn();
     },
     (error) => errorToast(errorText(error, 'Error')),
   );
@@ -46,7 +46,6 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
     () => errorToast("Couldn't send code"),
   );
 
-  const hidden = { secureTextEntry: true, isPassword: true, autoCapitalize: 'none' } as const;
   return (
     <SignInPage
       screen={ScreenNames.RESET_PASSWORD_SCREEN}
@@ -61,14 +60,8 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
         keyboardType="numeric"
         autoComplete="one-time-code"
       />
-      <Field field={password} placeholder="Password" autoComplete="new-password" {...hidden} />
-      <Field
-        field={confirmation}
-        placeholder="Confirm Password"
-        autoComplete="new-password"
-        onSubmitEditing={onSubmit}
-        {...hidden}
-      />
+      <PasswordField field={password} placeholder="Password" />
+      <PasswordField field={confirmation} placeholder="Confirm Password" onSubmitEditing={onSubmit} />
       <UIButton
         text="Reset Password"
         type="secondary"
@@ -76,8 +69,9 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
         containerStyle={[styles.button, styles.first]}
         onPress={onSubmit}
       />
-      <UIOutlineButton
+      <UIButton
         text="Resend Verification Code"
+        type="outline"
         loading={resend.busy}
         containerStyle={[styles.button, styles.next]}
         onPress={() => resend.run()}

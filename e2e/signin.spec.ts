@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './journey';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+test.beforeEach(async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Sign In').click();
+});
+
+test('a new dealer signs up by phone and lands on the dashboard', async ({ page }) => {
+  await field(page, 'Phone Number').fill('9000000012');
+  await button(page, 'Get OTP').click();
+  await expect(page.getByRole('heading', { name: 'Sign Up' })).toBeVisible();
+  await page.getByRole('radio', { name: 'Dealer' }).click();
+  await field(page, 'OTP').fill('1234');
+  await button(page, 'Confirm').click();
+  await expect(page.getByText('Required Field')).toBeVisible();
+  await field(page, 'Dealer Name*').fill('Deccan Wheels');
+  await button(page, 'Confirm').click();
+
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Menu').click();
+  await expect(page.getByText('Deccan Wheels')).toBeVisible();
+});
+
+test('a remembered sign-in survives a restart and the signing out', async ({ page }) => {
+  await button(page, 'More Sign In Options').click();
+  await field(page, 'Email Address/User ID').fill('buyer@example.com');
+  await field(page, 'Password').fill('Vantrel@123');
+  await page.getByRole('checkbox', { name: 'Remember me' }).click();
+  await button(page, 'Sign In').click();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+
+  await page.reload();
+  await tab(page, 'Menu').click();
+  await button(page, 'Sign Out').click();
+  await button(page, 'More Sign In Options').click();
+  await expect(field(page, 'Email Address/User ID')).toHaveValue('buyer@example.com');
+  await expect(field(page, 'Password')).toHaveValue('Vantrel@123');
+  await expect(page.getByRole('checkbox', { name: 'Remember me' })).not.toBeChecked();
+});

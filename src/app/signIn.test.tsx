@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { ToastHost } from '@/components/toasts';
+import { askSignIn, navigate, openTab } from '@/shell/navigation';
+import { store } from '@/store';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { whereabouts } from '@/testing/whereabouts';
+
+import { AppNavigator } from './navigation/AppNavigator';
+
+/** Only the sign-in screens count here. */
+jest.mock('./navigation/routes', () => {
+  const actual = jest.requireActual<typeof import('./navigation/routes')>('./navigation/routes');
+  const routes = Object.entries(actual.routes).map(([name, route]) => [
+    name,
+    ['Login', 'LoginEmail', 'ResetPass'].includes(name) ? route : { ...route, component: () => null },
+  ]);
+  return { ...actual, routes: Object.fromEntries(routes) };
+});
+
+const { network } = useLocalServer();
+
+async function press(name: string) {
+  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+}
+const type = async (field: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(field), text);
+
+async function byPhone(number: string, dealerName?: string) {
+  await type('Phone Number', number);
+  await press('Get OTP');
+  await type('OTP', '1234');
+  if (dealerName) {
+    fireEvent.press(screen.getByRole('radio', { name: 'Dealer' }));
+    await type('Dealer Name*', dealerName);
+  }
+  await press('Confirm');
+}
+
+async function byPassword(emailOrId: string) {
+  await press('More Sign In Options');
+  await type('Email Address/User ID', emailOrId);
+  await type('Password', 'Vantrel@123');
+  await press('Sign In');
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  render(
+    <Provider store={store}>
+      <AppNavigator />
+      <ToastHost />
+    </Provider>,
+  );
+  await act(async () => {});
+});
+afterEach(() => signOut());
+
+test.each([
+  ['a known dealer, by phone', () => byPhone('9000000004'), 'Home: Home', 0],
+  ['a new dealer, by phone', () => byPhone('9000000012', 'Deccan'), 'MyVehiclesStack: MyVehicles', 2000],
+  ['an e-mail address', () => byPassword('dealer@example.com'), 'Home: Home', 0],
+  ["a dealer's user ID", () => byPassword('VTLD1004'), 'MyVehiclesStack: MyVehicles', 2000],
+])('%s leads to the right tab', async (_, signIn, place, after) => {
+  await act(async () => openTab('Sign In'));
+  await signIn();
+  await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
+  await act(async () => jest.advanceTimersByTime(after));
+  expect(whereabouts()).toBe(`Browse: ${place}`);
+});
+
+test.each([
+  ['by phone', () => byPhone('9000000012', 'Deccan')],
+  ['by password', () => byPassword('VTLD1004')],
+])('%s, the user is back where the sign-in was asked for', async (_, signIn) => {
+  await act(async () => openTab('Sell'));
+  await act(async () => navigate('Help'));
+  await act(async () => askSignIn());
+  expect(whereabouts()).toBe('Browse: Sell: Sell > Help > Login');
+  await signIn();
+  await waitFor(() => expect(whereabouts()).toBe('Browse: Sell: Sell > Help'));
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(whereabouts()).toBe('Browse: Sell: Sell > Help');
+});
+
+test('a phone signs in with the code that was sent last; failures keep what was typed', async () => {
+  await act(async () => openTab('Sign In'));
+  await type('Phone Number', '900000001');
+  await press('Get OTP');
+  expect(network.requests).toEqual([]);
+
+  network.down = true;
+  await type('Phone Number', '9000000001');
+  fireEvent.press(screen.getByRole('button', { name: 'Get OTP' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Get OTP' }));
+  await screen.findByText("Couldn't login");
+  expect(network.requests).toEqual(['POST auth/login']);
+
+  network.down = false;
+  await press('Get OTP');
+  await type('OTP', '4321');
+  await press('Confirm');
+  await screen.findByText('Invalid OTP');
+  expect(screen.getByLabelText('OTP')).toHaveProp('value', '4321');
+
+  act(() => jest.advanceTimersByTime(60_000));
+  await press('Resend OTP');
+  await screen.findByText('Resend OTP in 60 seconds');
+  await type('OTP', '1234');
+  await press('Confirm');
+  await waitFor(() => expect(store.getState().user.user?.number).toBe('9000000001'));
+});
+
+test('a password is reset with the code that was sent last, and leads back to the first form', async () => {
+  await act(async () => openTab('Sign In'));
+  await act(async () => navigate('ResetPass', { otp_id: 'void by now', email: 'buyer@example.com' }));
+  await type('Code', '123456');
+  await type('Password', 'Changed@123');
+  await type('Confirm Password', 'Changed@123');
+  await press('Reset Password');
+  await screen.findByText('Invalid OTP');
+
+  await press('Resend Verification Code');
+  await screen.findByText('Successfully sent code');
+  await press('Reset Password');
+  await screen.findByText('Password has been reset.');
+  expect(whereabouts()).toBe('Browse: Sign In: Login');
+});
