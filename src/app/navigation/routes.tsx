@@ -130,7 +130,10 @@ const rows: Record<RouteName, Row> = {
   ScheduleScreen: { exists: 'notService' },
   Search: { exists: 'signedIn' },
   SearchScreen: { screen: () => import('@/screens/discovery/SearchScreen').then((m) => m.SearchScreen) },
-  SelfieCamera: { exists: 'signedIn' },
+  SelfieCamera: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/verification/steps/SelfieCamera').then((m) => m.SelfieCamera),
+  },
   Sell: { tabBar: true },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
@@ -155,7 +158,9 @@ const rows: Record<RouteName, Row> = {
   TestDriveListScreen: { exists: 'notService' },
   UserOffers: { exists: 'notService' },
   VerificationBuyer: { exists: 'signedIn' },
-  VerifyAadhaar: {},
+  VerifyAadhaar: {
+    screen: () => import('@/screens/verification/steps/AadhaarCardScreen').then((m) => m.AadhaarCardScreen),
+  },
   View360: { exists: 'signedIn', options: { gestureEnabled: false } },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
