@@ -23,10 +23,9 @@ export const CheckoutButtons = (props: CheckoutButtonsProps) => {
       <UIOutlineButton text="Exit" containerStyle={styles.button} onPress={onExit} />
       <UIButton
         text={action}
-        type="secondary"
         loading={loading}
         disabled={!enabled || loading}
-        containerStyle={[styles.button, !enabled && styles.off]}
+        containerStyle={[styles.button, enabled ? styles.on : styles.off]}
         onPress={onAction}
       />
     </View>
@@ -36,5 +35,6 @@ export const CheckoutButtons = (props: CheckoutButtonsProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
+  on: { backgroundColor: Colors.orange },
   off: { backgroundColor: Colors.lightGray },
 });

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 
@@ -21,7 +20,7 @@ interface VerificationProps extends IdentityCardsProps {
   setbottomsheetOpen?: (open: boolean) => void;
   /** The step is a page of its own: "Exit" just goes back. */
   isModal?: boolean;
-  navigation?: NavigationProp<ParamListBase>;
+  navigation?: { goBack: () => void };
 }
 
 /** The checkout's identity step. */

@@ -39,7 +39,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
     <View style={styles.panel}>
       <UITextInput
         labelText="Expected Range:"
-        labelDetail={range && `${range.min} miles - ${range.max} mi`}
+        labelDetail={range && `${range.min ?? ''} miles - ${range.max ?? ''} mi`}
         labelStyles={styles.label}
         containerStyle={styles.reading}
         icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}

@@ -26,5 +26,12 @@ export const styles = StyleSheet.create({
   back: { backgroundColor: Colors.gray },
 
   help: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 12 },
-  question: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.skyBlue, textDecorationLine: 'underline' },
+  question: {
+    ...Fonts.fontMedium,
+    ...Fonts.sub2,
+    flexShrink: 1,
+    textAlign: 'center',
+    color: Colors.skyBlue,
+    textDecorationLine: 'underline',
+  },
 });
