@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-import type { NotificationData } from '@/api/records';
+import type { BankAccount, NotificationData } from '@/api/records';
 
 type None = undefined;
 
@@ -77,7 +77,8 @@ export interface RouteParams {
   Offers: None;
   OffersTab: { item: NotificationData };
   Orders: None;
-  Payments: None;
+  /** With `onSelect` the user came to pick an account. */
+  Payments: { onSelect?: (account: BankAccount) => void };
   Profile: None;
   Push: None;
   Reports: None;

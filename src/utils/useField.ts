@@ -21,6 +21,15 @@ interface FieldOptions {
 export const digitsOnly = (text: string) => text === '' || NUM_REGEX.test(text);
 
 const fine: Rule = () => '';
+const ANYTHING = /^/;
+
+/** The message for an empty text, then the one for a text that doesn't fit the pattern. */
+export const rule =
+  (empty: string, pattern = ANYTHING, wrong = ''): Rule =>
+  (text) => {
+    if (text === '') return empty;
+    return pattern.test(text) ? '' : wrong;
+  };
 
 /** The text of a form's field with its message. `input` goes to the field as it is. */
 export function useField({

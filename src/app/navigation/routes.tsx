@@ -110,7 +110,10 @@ const rows: Record<RouteName, Row> = {
   Offers: { exists: 'signedIn' },
   OffersTab: { exists: 'notService', options: ownHeader },
   Orders: { exists: 'signedIn', tabBar: true },
-  Payments: { exists: 'signedIn' },
+  Payments: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/payments/methods/Payments').then((m) => m.Payments),
+  },
   Profile: { exists: 'signedIn' },
   Push: { exists: 'signedIn' },
   Reports: { exists: 'signedIn' },

@@ -6,17 +6,7 @@ import {
   PASSWORD_REGEX,
   PHONE_NUMBER_REGEX,
 } from '@/utils/patterns';
-import { digitsOnly } from '@/utils/useField';
-
-const ANYTHING = /^/;
-
-/** The message for an empty text, then the one for a text that doesn't fit the pattern. */
-const rule =
-  (empty: string, pattern = ANYTHING, wrong = '') =>
-  (text: string) => {
-    if (text === '') return empty;
-    return pattern.test(text) ? '' : wrong;
-  };
+import { digitsOnly, rule } from '@/utils/useField';
 
 const WEAK_PASSWORD =
   'Password must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters';

@@ -1,0 +1,41 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { UIButton, type UIButtonProps } from '@/components/kit/UIButton';
+import { Colors } from '@/theme';
+
+import { styles } from './MethodBox.styles';
+
+interface MethodBoxProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  title: string;
+  /** Opens the explanation of this way to pay. */
+  onInfo?: () => void;
+  button?: ReactNode;
+  children?: ReactNode;
+}
+
+/** One way to pay: its name, the button that adds one, and below what has been added. */
+export const MethodBox = ({ icon, title, onInfo, button, children }: MethodBoxProps) => (
+  <View style={styles.box}>
+    <View style={styles.top}>
+      <Ionicons name={icon} size={22} color={Colors.primary_Color} />
+      <Text style={styles.title}>{title}</Text>
+      <Pressable role="button" aria-label={`About ${title}`} hitSlop={12} disabled={!onInfo} onPress={onInfo}>
+        <Ionicons name="information-circle-outline" size={20} color={Colors.skyBlue} />
+      </Pressable>
+      <View style={styles.space} />
+      {button}
+    </View>
+    {children}
+  </View>
+);
+
+export const AddButton = ({ containerStyle, textStyle, ...button }: UIButtonProps) => (
+  <UIButton
+    containerStyle={[styles.button, containerStyle]}
+    textStyle={[styles.buttonText, textStyle]}
+    {...button}
+  />
+);

@@ -1,0 +1,45 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { UICheckbox } from '@/components/kit/UICheckbox';
+import { Colors } from '@/theme';
+
+import { styles } from './MethodRow.styles';
+import { StatusTag } from './StatusTag';
+
+interface MethodRowProps {
+  icon: ComponentProps<typeof Ionicons>['name'];
+  name: string;
+  detail?: string;
+  ticked?: boolean;
+  /** Gives the row a tick box. */
+  onTick?: () => void;
+  /** Stands at the right end. */
+  children?: ReactNode;
+}
+
+/** A bank account or a card that is ready to pay with. */
+export const MethodRow = ({ icon, name, detail, ticked = false, onTick, children }: MethodRowProps) => (
+  <View style={[styles.row, ticked && styles.chosen]}>
+    <View style={styles.top}>
+      {onTick && (
+        <UICheckbox
+          accessibilityLabel={name}
+          checked={ticked}
+          containerStyle={styles.tick}
+          onPress={onTick}
+        />
+      )}
+      <View style={styles.disc}>
+        <Ionicons name={icon} size={22} color={Colors.primary_Color} />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.name}>{name}</Text>
+        {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
+      </View>
+      {children}
+    </View>
+    <StatusTag text="Connected" icon="checkmark" />
+  </View>
+);

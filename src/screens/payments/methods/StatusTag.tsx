@@ -1,0 +1,32 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+interface StatusTagProps {
+  text: string;
+  icon?: ComponentProps<typeof Ionicons>['name'];
+  color?: string;
+}
+
+/** A coloured tag that tells how a check or a payment method stands. */
+export const StatusTag = ({ text, icon, color = Colors.green }: StatusTagProps) => (
+  <View style={[styles.tag, { backgroundColor: color }]}>
+    {icon && <Ionicons name={icon} size={16} color={Colors.white} />}
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+  },
+  text: { ...Fonts.fontBold, ...Fonts.sub2, lineHeight: 20, color: Colors.white },
+});

@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+
+import type { BankAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { useStore } from '@/store';
+
+async function getVirtualAccounts() {
+  const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
+  return Items ?? [];
+}
+
+/**
+ * The user's virtual bank accounts, and whether the form for a new one is open beside them. The list is asked for
+ * anew when that form opens or closes and when the user record changes.
+ */
+export function useVirtualAccounts() {
+  const user = useStore((state) => state.user.user);
+  const [adding, setAdding] = useState(false);
+  const accounts = useQuery({
+    queryKey: ['virtualAccounts', user?.userId],
+    queryFn: getVirtualAccounts,
+    enabled: user !== null,
+  });
+
+  const { refetch } = accounts;
+  useEffect(() => {
+    if (user) void refetch();
+  }, [user, adding, refetch]);
+
+  return { accounts, adding, setAdding };
+}
