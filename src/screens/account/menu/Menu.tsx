@@ -1,34 +1,66 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { ScrollView, Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
-import { signOut } from '@/store/session';
+import { Colors } from '@/theme';
 import { personName } from '@/utils/names';
 
-import { styles } from './SignInPage.styles';
+import { Avatar } from '../Avatar';
+import { LinkRow } from '../LinkRow';
+import { logout } from '../logout';
+import { RowSection, Section } from '../Section';
+import { CopyLine } from './CopyLine';
+import { menuSections } from './links';
+import { styles } from './Menu.styles';
+import { VerificationState } from './VerificationState';
 
+/** Who the user is, and the way to everything that is theirs. */
 export function Menu() {
   const user = useStore((state) => state.user.user);
-  const logout = async () => {
-    await signOut();
-    logEvent('logout', ScreenNames.GENERAL_MENU);
-  };
+  useEffect(() => void registerScreen(ScreenNames.GENERAL_MENU), []);
+  if (!user) return null;
+
+  const { image, dealerName, userVerified, loginId, promotionCode, role } = user;
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader isShowLogo />
-      <View style={styles.content}>
-        <Text role="heading" style={[styles.title, styles.centred]}>
-          {user?.dealerName || personName(user ?? undefined)}
-        </Text>
-        <UIButton
-          text="Sign Out"
-          type="outline"
-          containerStyle={styles.button}
-          onPress={() => logout().catch(console.warn)}
-        />
-      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Section style={styles.person}>
+          <Avatar image={image} />
+          <Text role="heading" style={styles.name}>
+            {dealerName || personName(user)}
+          </Text>
+          <VerificationState verified={userVerified} />
+          {loginId && (
+            <CopyLine caption="User ID:" text={loginId} color={Colors.blue} copied="Copied to Clipboard!" />
+          )}
+          {promotionCode && (
+            <CopyLine
+              caption="Promotion Code:"
+              text={promotionCode}
+              color={Colors.orange}
+              copied="Promotion Code Copied"
+            />
+          )}
+        </Section>
+        {menuSections(role).map(({ title, links }) => (
+          <RowSection key={title} title={title}>
+            {links.map((link) => (
+              <LinkRow key={link.title} {...link} />
+            ))}
+          </RowSection>
+        ))}
+        <RowSection>
+          <LinkRow
+            title="Sign Out"
+            icon="log-out-outline"
+            color={Colors.lightRed}
+            open={() => logout().catch(console.warn)}
+          />
+        </RowSection>
+      </ScrollView>
     </View>
   );
 }
