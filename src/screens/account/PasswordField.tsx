@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 
 import { Field } from '@/components/Field';
 
-/** Hidden until its eye is pressed. */
+/** Hides its text until the eye is pressed. */
 export const PasswordField = (props: ComponentProps<typeof Field>) => (
-  <Field secureTextEntry isPassword autoCapitalize="none" {...props} />
+  <Field secureTextEntry isPassword autoCapitalize="none" autoComplete="new-password" {...props} />
 );
