@@ -53,13 +53,11 @@ export function ChangePassword() {
         <PasswordField
           field={password}
           placeholder="Enter New Password"
-          autoComplete="new-password"
           onChangeText={typeInto(password, confirmation)}
         />
         <PasswordField
           field={confirmation}
           placeholder="Confirm New Password"
-          autoComplete="new-password"
           onChangeText={typeInto(confirmation, password)}
           onSubmitEditing={changePassword}
         />
