@@ -42,11 +42,16 @@ test('a server event is told, reloads the notifications and survives a dropped c
   page,
   site,
 }) => {
+  const connection = () => page.waitForEvent('websocket', (socket) => socket.url().includes('/ws/order'));
   await page.goto('/');
+  const first = connection();
   await signIn(page, 'buyer');
-  const connected = page.waitForEvent('websocket');
+  await first;
+  // One that breaks sooner is followed by the next only after a while.
+  await page.waitForTimeout(1500);
+  const second = connection();
   await control(site.server, 'drop', {});
-  await connected;
+  await second;
   await page.waitForTimeout(300);
 
   const reloaded = page.waitForRequest(/notifications\?size=10&from=0/);

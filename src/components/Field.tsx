@@ -15,13 +15,13 @@ export function Field({ field, ...input }: FieldProps) {
   return (
     <View>
       <CustomInput {...field.input} {...input} />
-      <ErrorMessage text={field.error} />
+      <FieldError text={field.error} />
     </View>
   );
 }
 
-/** What is wrong with a field or a step; an empty text takes no room. */
-export const ErrorMessage = ({ text }: { text: string }) =>
+/** What is wrong, for fields and steps that show it in a place of their own. */
+export const FieldError = ({ text }: { text: string }) =>
   text !== '' && (
     <Text accessibilityLiveRegion="polite" style={styles.error}>
       {text}

@@ -15,6 +15,7 @@ import { backToPhoneSignIn, openStartTab } from './afterSignIn';
 import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from './formRules';
 import { logSignIn } from './logSignIn';
+import { PasswordField } from './PasswordField';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from './rememberMe';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
@@ -74,12 +75,9 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         autoComplete="username"
         maxLength={50}
       />
-      <Field
+      <PasswordField
         field={password}
         placeholder="Password"
-        secureTextEntry
-        isPassword
-        autoCapitalize="none"
         autoComplete="current-password"
         maxLength={50}
         onSubmitEditing={login}

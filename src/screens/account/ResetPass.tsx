@@ -12,6 +12,7 @@ import { checkAll, useField } from '@/utils/useField';
 
 import { backToPhoneSignIn } from './afterSignIn';
 import { passwordReset } from './formRules';
+import { PasswordField } from './PasswordField';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
 
@@ -45,7 +46,6 @@ export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
     () => errorToast("Couldn't send code"),
   );
 
-  const hidden = { secureTextEntry: true, isPassword: true, autoCapitalize: 'none' } as const;
   return (
     <SignInPage
       screen={ScreenNames.RESET_PASSWORD_SCREEN}
@@ -60,14 +60,8 @@ export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
         keyboardType="numeric"
         autoComplete="one-time-code"
       />
-      <Field field={password} placeholder="Password" autoComplete="new-password" {...hidden} />
-      <Field
-        field={confirmation}
-        placeholder="Confirm Password"
-        autoComplete="new-password"
-        onSubmitEditing={onSubmit}
-        {...hidden}
-      />
+      <PasswordField field={password} placeholder="Password" />
+      <PasswordField field={confirmation} placeholder="Confirm Password" onSubmitEditing={onSubmit} />
       <UIButton
         text="Reset Password"
         type="secondary"

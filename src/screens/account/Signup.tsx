@@ -15,6 +15,7 @@ import { checkAll, useField } from '@/utils/useField';
 import { backToPhoneSignIn } from './afterSignIn';
 import { signUp } from './formRules';
 import { PrivacyLink, TermsLink } from './LegalLinks';
+import { PasswordField } from './PasswordField';
 import { RoleSegments, type NewRole } from './RoleSegments';
 import { SignInPage } from './SignInPage';
 import { styles } from './SignInPage.styles';
@@ -56,7 +57,6 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
     logEvent('sign_up', ScreenNames.SIGNUP_SCREEN, contact);
   };
 
-  const hidden = { secureTextEntry: true, isPassword: true, autoCapitalize: 'none' } as const;
   return (
     <SignInPage
       screen={ScreenNames.SIGNUP_SCREEN}
@@ -83,20 +83,12 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
         autoComplete="tel"
         maxLength={50}
       />
-      <Field
-        field={password}
-        placeholder="Password*"
-        autoComplete="new-password"
-        maxLength={20}
-        {...hidden}
-      />
-      <Field
+      <PasswordField field={password} placeholder="Password*" maxLength={20} />
+      <PasswordField
         field={confirmation}
         placeholder="Confirm Password*"
-        autoComplete="new-password"
         maxLength={50}
         onSubmitEditing={signup}
-        {...hidden}
       />
       <View style={[styles.consent, styles.next]}>
         <UICheckbox

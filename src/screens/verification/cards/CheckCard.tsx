@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { ErrorMessage } from '@/components/Field';
+import { FieldError } from '@/components/Field';
 import { CustomInput } from '@/components/kit/CustomInput';
 import { UIButton } from '@/components/kit/UIButton';
 
@@ -64,7 +64,7 @@ export function FieldCard(props: FieldCardProps) {
           disabled={!card.current}
           onChangeText={onChangeText}
         />
-        <ErrorMessage text={error} />
+        <FieldError text={error} />
       </View>
     </CheckCard>
   );

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { ErrorMessage } from '@/components/Field';
+import { FieldError } from '@/components/Field';
 import { CustomInput } from '@/components/kit/CustomInput';
 import { UIButton } from '@/components/kit/UIButton';
 import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
@@ -63,7 +63,7 @@ export function AadhaarNumber({ check, setSkipVerification, config }: AadhaarNum
           }}
           onSubmitEditing={next}
         />
-        <ErrorMessage text={message} />
+        <FieldError text={message} />
       </View>
       <View style={styles.buttons}>
         <UIButton

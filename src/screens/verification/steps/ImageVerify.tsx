@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
-import { ErrorMessage } from '@/components/Field';
+import { FieldError } from '@/components/Field';
 import { CloseMark } from '@/components/kit/CloseMark';
 import { UIButton } from '@/components/kit/UIButton';
 import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
@@ -92,7 +92,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           onPress={() => (photo ? check.run(() => verify(photo.uri), setMessage) : take())}
         />
       </View>
-      <ErrorMessage text={message} />
+      <FieldError text={message} />
     </View>
   );
 }

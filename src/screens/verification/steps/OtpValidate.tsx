@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { AADHAAR_CARD } from '@/assets';
-import { ErrorMessage } from '@/components/Field';
+import { FieldError } from '@/components/Field';
 import { CustomInput } from '@/components/kit/CustomInput';
 import { UIButton } from '@/components/kit/UIButton';
 import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
@@ -53,7 +53,7 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
           onChangeText={(aadhaarOtp) => check.update({ aadhaarOtp })}
           onSubmitEditing={next}
         />
-        <ErrorMessage text={message} />
+        <FieldError text={message} />
       </View>
       <ResendCode onResend={resend} />
       <View style={styles.buttons}>
