@@ -43,6 +43,11 @@ export { default as AUTOMATIC_IMAGE } from './images/transmisson/automatic.png';
 export { default as SERVICE_PAYMENT_ICON } from './images/service_payment.png';
 export { default as SERVICE_PAYMENT_NOT_ICON } from './images/service_payment_uncheck.png';
 
+// Identity check, and the buyer's wait for it
+export { default as AADHAAR_CARD } from './images/identity/aadhaar_card.png';
+export { default as SELFIE_IMAGE } from './images/identity/selfie.png';
+export { default as SIT_BACK_IMAGE } from './images/identity/sit_back.png';
+
 // Home page and the cards between search results
 export { default as HOME_HEADER } from './images/header.jpg';
 export { default as HOME_BUY } from './icons/home/buy.png';

@@ -15,14 +15,18 @@ export function Field({ field, ...input }: FieldProps) {
   return (
     <View>
       <CustomInput {...field.input} {...input} />
-      {field.error !== '' && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {field.error}
-        </Text>
-      )}
+      <FieldError text={field.error} />
     </View>
   );
 }
+
+/** What is wrong, for fields and steps that show it in a place of their own. */
+export const FieldError = ({ text }: { text: string }) =>
+  text !== '' && (
+    <Text accessibilityLiveRegion="polite" style={styles.error}>
+      {text}
+    </Text>
+  );
 
 const styles = StyleSheet.create({
   error: { ...Fonts.fontMedium, ...Fonts.small, marginTop: 4, marginHorizontal: 4, color: Colors.red },

@@ -28,6 +28,8 @@ interface SheetProps {
   /** Called after every closing, whoever closed it. */
   onClose?: () => void;
   closesOnBackdrop?: boolean;
+  /** While set, the user can't close it: for work that mustn't be left. */
+  locked?: boolean;
   /** False for contents that scroll by themselves, such as a list. */
   scrolls?: boolean;
   children: ReactNode;
@@ -43,6 +45,7 @@ export function Sheet({
   title,
   onClose,
   closesOnBackdrop = true,
+  locked = false,
   scrolls = true,
   children,
 }: SheetProps) {
@@ -82,18 +85,18 @@ export function Sheet({
     Math.min(available, Math.max(0, target.current + grabbedAt.current - nativeEvent.pageY));
 
   return (
-    <Overlay visible={open} onRequestClose={dismiss}>
+    <Overlay visible={open} onRequestClose={() => !locked && dismiss()}>
       <Animated.View
         testID="sheet-backdrop"
         style={[styles.backdrop, { opacity: height.interpolate(fade) }]}
-        onStartShouldSetResponder={() => closesOnBackdrop}
+        onStartShouldSetResponder={() => closesOnBackdrop && !locked}
         onResponderRelease={dismiss}
       />
       <Animated.View style={[styles.sheet, { height }]}>
         <View
           testID="sheet-handle"
           style={styles.grip}
-          onStartShouldSetResponder={() => target.current > 0} // on its way out it can't be caught
+          onStartShouldSetResponder={() => target.current > 0 && !locked} // on its way out it can't be caught
           onResponderTerminationRequest={() => false}
           onResponderGrant={({ nativeEvent }) => (grabbedAt.current = nativeEvent.pageY)}
           onResponderMove={(event) => height.setValue(dragged(event))}

@@ -43,3 +43,13 @@ export async function fileSize(path: string) {
   const file = new File(path);
   return file.exists ? file.size : undefined;
 }
+
+/** For what must not stay on the device; a file that is gone already is fine. */
+export function removeFile(path: string) {
+  try {
+    const file = new File(path);
+    if (file.exists) file.delete();
+  } catch (error) {
+    console.warn('Error removing a file:', error);
+  }
+}

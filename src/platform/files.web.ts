@@ -38,3 +38,6 @@ export const fileSize = (path: string): Promise<number | undefined> =>
     ({ size }) => size,
     () => undefined,
   );
+
+/** The browser keeps a picked file's bytes as long as they have an address. */
+export const removeFile = (path: string) => URL.revokeObjectURL(path);

@@ -20,7 +20,7 @@ export const {
 } = actions;
 
 export const cart = savedReducer(actions, {
-  initial: { loading: false, busy: [] as string[], cart: [] as WishlistEntry[] },
+  initial: { loading: false, failed: false, busy: [] as string[], cart: [] as WishlistEntry[] },
   entriesOf: (state) => state.cart,
   withEntries: (state, cart) => ({ ...state, cart }),
   whileGetting: 'keep',

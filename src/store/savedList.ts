@@ -38,6 +38,8 @@ type SavedActions = ReturnType<typeof savedActions>;
 
 interface Progress {
   loading: boolean;
+  /** The last fetch brought no answer, so an empty list says nothing. */
+  failed: boolean;
   /** The items that are being saved or removed right now. */
   busy: string[];
 }
@@ -58,16 +60,18 @@ export const savedReducer =
     const { addRequest, addResponse, addFailed, getRequest, getResponse, getFailed } = actions;
     const { deleteRequest, deleteResponse, deleteFailed, clear } = actions;
     const without = (entryId: string) => entriesOf(state).filter(({ id }) => id !== entryId);
-    const ended = (itemId?: string): Progress => {
+    const ended = (itemId?: string): Omit<Progress, 'failed'> => {
       const busy = state.busy.filter((id) => id !== itemId);
       return { busy, loading: busy.length > 0 };
     };
 
     if (getRequest.match(received)) {
       if (received.quiet) return state;
-      return { ...(whileGetting === 'empty' ? withEntries(state, []) : state), loading: true };
+      return { ...(whileGetting === 'empty' ? withEntries(state, []) : state), loading: true, failed: false };
     }
-    if (getResponse.match(received)) return { ...withEntries(state, received.response), ...ended() };
+    if (getResponse.match(received)) {
+      return { ...withEntries(state, received.response), ...ended(), failed: false };
+    }
 
     if (addRequest.match(received) || deleteRequest.match(received)) {
       return { ...state, loading: true, busy: [...state.busy, received.data.itemId] };
@@ -82,7 +86,7 @@ export const savedReducer =
     if (addFailed.match(received) || deleteFailed.match(received)) {
       return { ...state, ...ended(received.itemId) };
     }
-    if (getFailed.match(received)) return { ...state, ...ended() };
+    if (getFailed.match(received)) return { ...state, ...ended(), failed: true };
     return clear.match(received) ? initial : state;
   };
 

@@ -11,7 +11,9 @@ export async function signOut() {
   await clearAuthToken();
 }
 
+export const isSignedIn = (email: string) => store.getState().user.user?.email === email;
+
 /** For answers that take their time: they may not reach the record of whoever signed in meanwhile. */
 export function mergeUser(email: string, fields: Partial<UserAccount>) {
-  if (store.getState().user.user?.email === email) store.dispatch(setUser(fields));
+  if (isSignedIn(email)) store.dispatch(setUser(fields));
 }

@@ -20,7 +20,7 @@ export const {
 } = actions;
 
 export const wishlist = savedReducer(actions, {
-  initial: { loading: false, busy: [] as string[], wishlist: [] as WishlistEntry[] },
+  initial: { loading: false, failed: false, busy: [] as string[], wishlist: [] as WishlistEntry[] },
   entriesOf: (state) => state.wishlist,
   withEntries: (state, wishlist) => ({ ...state, wishlist }),
   whileGetting: 'empty',

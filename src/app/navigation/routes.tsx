@@ -35,6 +35,9 @@ const plainHeader: NativeStackNavigationOptions = {
   headerShadowVisible: true,
 };
 
+const channelSettings = () =>
+  import('@/screens/account/notifications/ChannelSettings').then((m) => m.ChannelSettings);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService' },
   Auctions: { exists: 'signedIn' },
@@ -51,7 +54,10 @@ const rows: Record<RouteName, Row> = {
   CertifiedScreen: {},
   CertifierAuctionsScreen: { exists: 'notService' },
   CertifierScreen: { exists: 'notService' },
-  'Change Password': { exists: 'signedIn' },
+  'Change Password': {
+    exists: 'signedIn',
+    screen: () => import('@/screens/account/ChangePassword').then((m) => m.ChangePassword),
+  },
   ChatBox: { options: ownHeader },
   ChooseDealer: { exists: 'notService' },
   ClickAndScan: {},
@@ -63,7 +69,7 @@ const rows: Record<RouteName, Row> = {
   DealerLeadsWhatsapp: { exists: 'notService' },
   Dealers: { exists: 'signedIn' },
   DirectDeal: {},
-  Email: { exists: 'signedIn', tabBar: true },
+  Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: {},
   Events: {},
   Filter: {},
@@ -99,14 +105,17 @@ const rows: Record<RouteName, Row> = {
   Menu: {
     exists: 'signedIn',
     tabBar: true,
-    screen: () => import('@/screens/account/Menu').then((m) => m.Menu),
+    screen: () => import('@/screens/account/menu/Menu').then((m) => m.Menu),
   },
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
   MyVehicles: { exists: 'notService', tabBar: true },
   NewOrder: {},
   Notes: { exists: 'notService' },
-  Notifications: { exists: 'signedIn' },
+  Notifications: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
+  },
   Offers: { exists: 'signedIn' },
   OffersTab: { exists: 'notService', options: ownHeader },
   Orders: { exists: 'signedIn', tabBar: true },
@@ -114,8 +123,11 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/payments/methods/Payments').then((m) => m.Payments),
   },
-  Profile: { exists: 'signedIn' },
-  Push: { exists: 'signedIn' },
+  Profile: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/account/profile/Profile').then((m) => m.Profile),
+  },
+  Push: { exists: 'signedIn', screen: channelSettings },
   Reports: { exists: 'signedIn' },
   ResetPass: {
     exists: 'signedOut',
@@ -130,7 +142,10 @@ const rows: Record<RouteName, Row> = {
   ScheduleScreen: { exists: 'notService' },
   Search: { exists: 'signedIn' },
   SearchScreen: { screen: () => import('@/screens/discovery/SearchScreen').then((m) => m.SearchScreen) },
-  SelfieCamera: { exists: 'signedIn' },
+  SelfieCamera: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/verification/steps/SelfieCamera').then((m) => m.SelfieCamera),
+  },
   Sell: { tabBar: true },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
@@ -148,14 +163,16 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/Signup').then((m) => m.Signup),
   },
   SlotDetails: {},
-  SMS: { exists: 'signedIn', tabBar: true },
+  SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   TestDrive: {},
   TestDriveDetails: {},
   TestDriveList: { exists: 'notService' },
   TestDriveListScreen: { exists: 'notService' },
   UserOffers: { exists: 'notService' },
   VerificationBuyer: { exists: 'signedIn' },
-  VerifyAadhaar: {},
+  VerifyAadhaar: {
+    screen: () => import('@/screens/verification/steps/AadhaarCardScreen').then((m) => m.AadhaarCardScreen),
+  },
   View360: { exists: 'signedIn', options: { gestureEnabled: false } },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
@@ -163,7 +180,11 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('../webpage/WebViewRedirect').then((m) => m.WebViewRedirect),
   },
   WhatsappService: {},
-  Wishlist: { exists: 'signedIn', tabBar: true },
+  Wishlist: {
+    exists: 'signedIn',
+    tabBar: true,
+    screen: () => import('@/screens/account/wishlist/WishlistScreen').then((m) => m.WishlistScreen),
+  },
 };
 
 const toRoute = ({ screen, exists = 'always', ...row }: Row): Route => ({

@@ -6,20 +6,15 @@ import { Colors } from '@/theme';
 interface CloseMarkProps {
   size?: number;
   color?: string;
+  disabled?: boolean;
   style: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
 /** The cross in the corner of a dialog. */
-export function CloseMark({ size = 20, color = Colors.black, style, onPress }: CloseMarkProps) {
+export function CloseMark({ size = 20, color = Colors.black, ...pressable }: CloseMarkProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="Close"
-      hitSlop={12}
-      style={style}
-      onPress={onPress}
-    >
+    <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={12} {...pressable}>
       <Ionicons name="close" size={size} color={color} />
     </Pressable>
   );

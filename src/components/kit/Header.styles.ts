@@ -5,6 +5,8 @@ import { Colors, Fonts, Shadows } from '@/theme';
 const ios = Platform.OS === 'ios';
 
 export const styles = StyleSheet.create({
+  /** Of the phone's status bar, which takes the header's colour. */
+  clear: { backgroundColor: Colors.white },
   bar: {
     width: '100%',
     justifyContent: 'center',

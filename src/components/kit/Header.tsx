@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/theme';
 
@@ -33,27 +34,30 @@ export function Header({
   titleStyle,
 }: HeaderProps) {
   const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, containerStyle]}>
-      <Text
-        accessibilityRole="header"
-        numberOfLines={1}
-        style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
-      >
-        {title}
-      </Text>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        disabled={isBackEnabled}
-        hitSlop={10}
-        style={styles.back}
-        onPress={onPress ?? (() => navigation.goBack())}
-      >
-        <Ionicons name="chevron-back" size={backSize} color={Colors.black} />
-        {backScreen ? <Text style={styles.backText}>{backScreen}</Text> : null}
-      </Pressable>
-      {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}
+    <View style={[styles.clear, { paddingTop: top }]}>
+      <View style={[styles.bar, containerStyle]}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
+        >
+          {title}
+        </Text>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          disabled={isBackEnabled}
+          hitSlop={10}
+          style={styles.back}
+          onPress={onPress ?? (() => navigation.goBack())}
+        >
+          <Ionicons name="chevron-back" size={backSize} color={Colors.black} />
+          {backScreen ? <Text style={styles.backText}>{backScreen}</Text> : null}
+        </Pressable>
+        {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}
+      </View>
     </View>
   );
 }

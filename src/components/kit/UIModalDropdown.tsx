@@ -12,6 +12,8 @@ interface UIModalDropdownProps<Item> extends Omit<PressableProps, 'children' | '
   data?: Item[];
   /** The field's text while nothing is chosen. */
   label?: string;
+  /** Chosen from the start. */
+  initial?: Item;
   error?: boolean;
   icon?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -25,6 +27,7 @@ interface UIModalDropdownProps<Item> extends Omit<PressableProps, 'children' | '
 export function UIModalDropdown<Item extends { Name: string }>({
   data = [],
   label = '',
+  initial,
   error = false,
   icon = <Ionicons name="caret-down" size={16} color={Colors.gray} />,
   contentContainerStyle,
@@ -35,7 +38,7 @@ export function UIModalDropdown<Item extends { Name: string }>({
   ...pressable
 }: UIModalDropdownProps<Item>) {
   const [open, setOpen] = useState(false);
-  const [chosen, setChosen] = useState<Item>();
+  const [chosen, setChosen] = useState(initial);
   const inactive = disabled || data.length === 0;
 
   function choose(item: Item) {

@@ -4,6 +4,7 @@ import { Colors } from '@/theme';
 
 export const styles = StyleSheet.create({
   red: { color: Colors.red },
+  labelDetail: { color: Colors.lightText },
   // Always there, or the text would jump when an error comes up.
   row: { overflow: 'hidden', borderWidth: 1.5, borderColor: Colors.transparent },
   invalid: { borderColor: Colors.red },

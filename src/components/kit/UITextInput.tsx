@@ -19,6 +19,8 @@ interface UITextInputProps extends TextInputProps {
   /** Reaches the text field itself. */
   ref?: Ref<TextInput>;
   labelText?: string;
+  /** Follows the label in a lighter colour. */
+  labelDetail?: string;
   errorText?: string;
   icon?: ReactNode;
   startIcon?: ReactNode;
@@ -35,6 +37,7 @@ interface UITextInputProps extends TextInputProps {
 
 export function UITextInput({
   labelText,
+  labelDetail,
   errorText,
   icon,
   startIcon,
@@ -52,7 +55,10 @@ export function UITextInput({
   return (
     <View style={inputWrapStyle}>
       {labelText ? (
-        <Text style={[GlobalStyle.inputLabel, labelStyles, errorText ? styles.red : null]}>{labelText}</Text>
+        <Text style={[GlobalStyle.inputLabel, labelStyles, errorText ? styles.red : null]}>
+          {labelText}
+          {labelDetail ? <Text style={styles.labelDetail}> {labelDetail}</Text> : null}
+        </Text>
       ) : null}
       <View
         style={[GlobalStyle.inputContainer, styles.row, errorText ? styles.invalid : null, containerStyle]}

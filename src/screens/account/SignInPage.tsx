@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
+import { FormScroll } from '@/components/FormScroll';
 import { registerScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 
@@ -27,27 +28,20 @@ export function SignInPage(props: SignInPageProps) {
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader isShowLogo={isShowLogo} showBack={onBack} />
-      {/* On iOS the list makes room for the keyboard itself, and then shows the field in use. */}
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={styles.page}>
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-        >
-          <View style={styles.card}>
-            <Text role="heading" style={styles.title}>
-              {title}
+      <FormScroll contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {elsewhere && (
+            <Text style={styles.text}>
+              {elsewhere.question} <TextLink onPress={elsewhere.onPress}>{elsewhere.link}</TextLink>
             </Text>
-            {elsewhere && (
-              <Text style={styles.text}>
-                {elsewhere.question} <TextLink onPress={elsewhere.onPress}>{elsewhere.link}</TextLink>
-              </Text>
-            )}
-            {children}
-          </View>
-          {below}
-        </ScrollView>
-      </KeyboardAvoidingView>
+          )}
+          {children}
+        </View>
+        {below}
+      </FormScroll>
     </View>
   );
 }

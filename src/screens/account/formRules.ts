@@ -4,16 +4,19 @@ import {
   INVALID_PASSWORD,
   NUM_REGEX,
   PASSWORD_REGEX,
+  PHONE_NUM_REGEX,
   PHONE_NUMBER_REGEX,
 } from '@/utils/patterns';
 import { digitsOnly, rule } from '@/utils/useField';
 
-const WEAK_PASSWORD =
-  'Password must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters';
+const weak = (name: string) =>
+  `${name} must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters`;
 
-const newPassword = (empty: string) => (text: string) =>
-  rule(empty, PASSWORD_REGEX, WEAK_PASSWORD)(text) ||
-  (INVALID_PASSWORD.includes(text) ? 'Password must be unique' : '');
+const newPassword =
+  (empty: string, name = 'Password') =>
+  (text: string) =>
+    rule(empty, PASSWORD_REGEX, weak(name))(text) ||
+    (INVALID_PASSWORD.includes(text) ? `${name} must be unique` : '');
 
 const repeats = (password: string) => (text: string) => (text === password ? '' : 'Passwords do not match');
 
@@ -42,7 +45,7 @@ export const emailSignIn = {
   },
   /** Older accounts may have a password that a new one couldn't have, so the pattern only advises. */
   password: {
-    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    typed: rule('Password is required', PASSWORD_REGEX, weak('Password')),
     sent: rule('Password Is Required'),
   },
 };
@@ -59,7 +62,7 @@ export const signUp = {
     sent: rule('Phone Number is required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
   },
   password: {
-    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    typed: rule('Password is required', PASSWORD_REGEX, weak('Password')),
     sent: newPassword('Password Is Required'),
   },
   confirmation: (password: string) => ({
@@ -82,8 +85,47 @@ export const passwordReset = {
     sent: rule('Code is required', NUM_REGEX, 'Code is invalid'),
   },
   password: {
-    typed: rule('Password is required', PASSWORD_REGEX, WEAK_PASSWORD),
+    typed: rule('Password is required', PASSWORD_REGEX, weak('Password')),
     sent: newPassword('Password is required'),
   },
   confirmation: (password: string) => ({ typed: repeats(password) }),
+};
+
+const TOO_SHORT = 'Old Password must be 8 characters or more';
+
+/** While typing, the form itself tells whether the new password and its confirmation agree. */
+export const passwordChange = {
+  current: {
+    typed: rule('Old Password is required', /^.{8}/, TOO_SHORT),
+    sent: rule('Old Password Is Required', /^.{8}/, TOO_SHORT),
+  },
+  password: {
+    typed: newPassword('New Password is required', 'New Password'),
+    sent: newPassword('New Password Is Required', 'New Password'),
+  },
+  confirmation: (password: string) => ({
+    typed: newPassword('Confirm Password is required', 'Confirm Password'),
+    sent: (text: string) =>
+      text !== '' && password !== '' && text !== password
+        ? 'Password Doesnt Match'
+        : newPassword('Confirm Password Is Required', 'Confirm Password')(text),
+  }),
+};
+
+/** Six digits, the first of them no 0. */
+const ZIP_CODE = /^[1-9]\d{5}$/;
+
+export const profile = {
+  firstName: { typed: rule('First Name is required'), sent: rule('First Name Is Required') },
+  lastName: { typed: rule('Last Name is required'), sent: rule('Last Name Is Required') },
+  dealerName: { typed: rule('Dealer Name is required') },
+  phone: { sent: rule('Phone is required', PHONE_NUM_REGEX, 'Phone must be 10 characters') },
+  address: { sent: rule('Address is required') },
+  city: { sent: rule('City is required') },
+  state: { sent: rule('State is required') },
+  zipCode: {
+    accepts: digitsOnly,
+    typed: rule('', ZIP_CODE, 'Invalid ZipCode'),
+    sent: rule('Zip code is required', ZIP_CODE, 'Invalid ZipCode'),
+  },
 };

@@ -29,8 +29,10 @@ export function emiText(car: Car) {
 export const kilometres = ({ odometerRange }: Pick<Car, 'odometerRange'>, unit: 'km' | 'Km') =>
   odometerRange?.min === undefined ? 'N/A' : `${odometerRange.min} ${unit}`;
 
-export function savedTitle({ itemType, item }: WishlistEntry) {
+/** What is gone from the market has a name all the same. A car's is cut to fit a card, or else told to the last detail. */
+export function savedTitle({ itemType, item }: WishlistEntry, whole = false) {
   if (itemType === 'service') return item?.name ?? 'Service Has Been Removed';
-  const { year, make = 'Car Has Been Removed', model } = item?.attributes ?? {};
+  const { year, make = 'Car Has Been Removed', model, trim } = item?.attributes ?? {};
+  if (whole) return [year, make, model, trim].filter(Boolean).join(' ');
   return generateShortDescription({ _source: { year, make, model } }, 17);
 }

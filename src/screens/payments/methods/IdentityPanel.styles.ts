@@ -6,6 +6,4 @@ export const styles = StyleSheet.create({
   panel: { gap: 16, padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   text: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 23, color: Colors.darkText },
   button: { height: 48, borderRadius: 10 },
-  question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  link: { ...Fonts.fontMedium, ...Fonts.sub2 },
 });

@@ -32,13 +32,17 @@ export function InfoText({ about }: { about: keyof typeof topics }) {
       <TextLink style={styles.link} onPress={() => openLink(address)}>
         {site}
       </TextLink>{' '}
-      as well as{' '}
-      <TextLink style={styles.link} onPress={() => openLink(URL_FAQ)}>
-        our FAQ page.
-      </TextLink>
+      as well as <FaqLink />
     </Text>
   );
 }
+
+/** Its words stay on one line. */
+export const FaqLink = () => (
+  <TextLink style={styles.link} onPress={() => openLink(URL_FAQ)}>
+    {'our\u00a0FAQ\u00a0page.'}
+  </TextLink>
+);
 
 const styles = StyleSheet.create({
   text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20, paddingRight: 12, color: Colors.darkText },

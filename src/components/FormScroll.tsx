@@ -1,0 +1,29 @@
+import type { PropsWithChildren } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+interface FormScrollProps {
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A page with fields: the one in use stays clear of the keyboard, which a tap beside the fields puts away. */
+export const FormScroll = ({ contentContainerStyle, children }: PropsWithChildren<FormScrollProps>) => (
+  // On iOS the list makes room for the keyboard itself, and then shows the field in use.
+  <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={styles.fill}>
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={contentContainerStyle}
+      keyboardShouldPersistTaps="handled"
+    >
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

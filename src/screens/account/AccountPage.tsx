@@ -1,0 +1,34 @@
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormScroll } from '@/components/FormScroll';
+import { registerScreen } from '@/shell/analytics';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { Colors } from '@/theme';
+
+interface AccountPageProps {
+  /** The name under which the screen reports itself. */
+  screen: string;
+  title: string;
+  /** Where the way back leads, as it is called there. */
+  from?: string;
+  showNotifications?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of the screens behind the account menu. */
+export function AccountPage({ screen, title, from, showNotifications, children }: AccountPageProps) {
+  useEffect(() => void registerScreen(screen), [screen]);
+  return (
+    <View style={styles.page}>
+      <SearchAndDrawerHeader title={title} showBack subTitle={from} showNotifications={showNotifications} />
+      <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  /** The chat button lies over the page's end, which can be scrolled clear of it. */
+  content: { padding: 16, paddingBottom: 90, gap: 20 },
+});

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { mediaUrl } from '@/api/uploads';
+import { DEFAULT_USER } from '@/assets';
+import { Colors } from '@/theme';
+
+interface AvatarProps {
+  /** As the user's record holds it. */
+  image?: string;
+  /** The local address of a photo that is to take its place. */
+  picked?: string;
+}
+
+export function Avatar({ image, picked }: AvatarProps) {
+  // A photo may have been replaced under its address, so each visit asks for it anew.
+  const [opened] = useState(() => new Date().toUTCString());
+  const stored = image && `${mediaUrl(image)}?time=${encodeURIComponent(opened)}`;
+  return (
+    <Image
+      source={picked || stored || DEFAULT_USER}
+      placeholder={DEFAULT_USER}
+      placeholderContentFit="cover"
+      alt="Profile photo"
+      style={styles.photo}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: 150, height: 150, borderRadius: 75, backgroundColor: Colors.lightBackground },
+});

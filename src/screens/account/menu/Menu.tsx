@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+
+import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+import { personName } from '@/utils/names';
+
+import { Avatar } from '../Avatar';
+import { LinkRow } from '../LinkRow';
+import { logout } from '../logout';
+import { RowSection, Section } from '../Section';
+import { CopyLine } from './CopyLine';
+import { menuSections } from './links';
+import { styles } from './Menu.styles';
+import { VerificationState } from './VerificationState';
+
+/** Who the user is, and the way to everything that is theirs. */
+export function Menu() {
+  const user = useStore((state) => state.user.user);
+  useEffect(() => void registerScreen(ScreenNames.GENERAL_MENU), []);
+  if (!user) return null;
+
+  const { image, dealerName, userVerified, loginId, promotionCode, role } = user;
+  return (
+    <View style={styles.page}>
+      <SearchAndDrawerHeader isShowLogo />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Section style={styles.person}>
+          <Avatar image={image} />
+          <Text role="heading" style={styles.name}>
+            {dealerName || personName(user)}
+          </Text>
+          <VerificationState verified={userVerified} />
+          {loginId && (
+            <CopyLine caption="User ID:" text={loginId} color={Colors.blue} copied="Copied to Clipboard!" />
+          )}
+          {promotionCode && (
+            <CopyLine
+              caption="Promotion Code:"
+              text={promotionCode}
+              color={Colors.orange}
+              copied="Promotion Code Copied"
+            />
+          )}
+        </Section>
+        {menuSections(role).map(({ title, links }) => (
+          <RowSection key={title} title={title}>
+            {links.map((link) => (
+              <LinkRow key={link.title} {...link} />
+            ))}
+          </RowSection>
+        ))}
+        <RowSection>
+          <LinkRow
+            title="Sign Out"
+            icon="log-out-outline"
+            color={Colors.lightRed}
+            open={() => logout().catch(console.warn)}
+          />
+        </RowSection>
+      </ScrollView>
+    </View>
+  );
+}

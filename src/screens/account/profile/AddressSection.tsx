@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+
+import { Field, FieldError } from '@/components/Field';
+import { CustomInput } from '@/components/kit/CustomInput';
+import { UIModalDropdown } from '@/components/kit/UIModalDropdown';
+import { indianStates } from '@/utils/indianStates';
+
+import { FormSection } from '../Section';
+import { styles } from './Profile.styles';
+import type { useProfileForm } from './useProfileForm';
+
+const states = indianStates.map(({ name, abbreviation }) => ({ Name: name, value: abbreviation }));
+
+type AddressFields = Pick<ReturnType<typeof useProfileForm>, 'address' | 'city' | 'state' | 'zipCode'>;
+
+export const AddressSection = ({ address, city, state, zipCode }: AddressFields) => (
+  <View>
+    <FormSection title="Address">
+      <Field field={address} placeholder="Address" autoComplete="street-address" maxLength={120} />
+      <View style={styles.row}>
+        <View style={styles.place}>
+          <CustomInput {...city.input} placeholder="City" maxLength={50} />
+        </View>
+        <View style={styles.place}>
+          <UIModalDropdown
+            data={states}
+            initial={states.find(({ value }) => value === state.value)}
+            label={state.value === '' ? 'Select State' : ''}
+            accessibilityLabel="State"
+            error={state.error !== ''}
+            contentContainerStyle={[styles.state, state.value !== '' && styles.filled]}
+            onSelected={({ value = '' }) => state.reset(value)}
+          />
+        </View>
+        <View style={styles.zipCode}>
+          <CustomInput
+            {...zipCode.input}
+            placeholder="Zip Code"
+            keyboardType="number-pad"
+            autoComplete="postal-code"
+            maxLength={6}
+          />
+        </View>
+      </View>
+    </FormSection>
+    {[city, state, zipCode].map(({ error }, index) => (
+      <FieldError key={index} text={error} />
+    ))}
+  </View>
+);

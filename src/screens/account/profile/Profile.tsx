@@ -1,0 +1,161 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { uploadFile } from '@/api/uploads';
+import { Field, FieldError } from '@/components/Field';
+import { CustomInput } from '@/components/kit/CustomInput';
+import { PhotoPickerSheet } from '@/components/kit/PhotoPickerSheet';
+import { UIButton } from '@/components/kit/UIButton';
+import { errorToast, successToast } from '@/components/toasts';
+import { usePhotoSource } from '@/components/usePhotoSource';
+import type { PickedFile } from '@/platform/mediaPicker';
+import { systemAlert } from '@/platform/systemAlert';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useStore, useStoreDispatch } from '@/store';
+import { updateUserRequest } from '@/store/user';
+import { Colors } from '@/theme';
+import { useAction } from '@/utils/useAction';
+
+import { AccountPage } from '../AccountPage';
+import { Avatar } from '../Avatar';
+import { logout } from '../logout';
+import { FormSection } from '../Section';
+import { styles as formStyles } from '../SignInPage.styles';
+import { AddressSection } from './AddressSection';
+import { styles } from './Profile.styles';
+import { photoKey } from './record';
+import { useProfileForm } from './useProfileForm';
+
+const log = (event: string, extra?: Record<string, unknown>) =>
+  logEvent(event, ScreenNames.PROFILE_SCREEN, extra);
+
+/** What others see of the user, to be corrected; and the way to give the account up. */
+export function Profile() {
+  const user: Partial<UserAccount> = useStore((state) => state.user.user) ?? {};
+  const loading = useStore((state) => state.user.loading);
+  const dispatch = useStoreDispatch();
+  const form = useProfileForm(user);
+  const [photo, setPhoto] = useState<PickedFile>();
+  const source = usePhotoSource((picked, type) => {
+    setPhoto(picked);
+    log('update_profile_image', { type });
+  });
+
+  const save = useAction(
+    async () => {
+      const { email = '' } = user;
+      const changes = form.changes();
+      if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(email, photo.type) });
+      dispatch(updateUserRequest(changes));
+      const { emailTwo, number, image, ...logged } = changes;
+      log('update_profile', { ...logged, email });
+    },
+    () => errorToast("Couldn't update profile", 'Image Upload Failed'),
+  );
+  const onSubmit = () => {
+    if (form.check()) save.run();
+  };
+
+  const removal = useAction(
+    async () => {
+      await api.delete('user');
+      log('delete_user');
+      await logout();
+      successToast('Account Deleted Successfully');
+    },
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
+  const deleteUser = async () => {
+    const question = 'Your account and all your listings will be deleted. This can’t be undone.';
+    if ((await systemAlert('Delete your account?', question, ['Cancel', 'Delete'])) === 'Delete')
+      removal.run();
+  };
+
+  const saving = save.busy || loading;
+  const busy = saving || removal.busy;
+  return (
+    <>
+      <AccountPage screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
+        <View style={styles.photo}>
+          <Avatar image={user.image} picked={photo?.uri} />
+          <Pressable role="button" aria-label="Change photo" style={styles.pencil} onPress={source.open}>
+            <Ionicons name="pencil" size={18} color={Colors.white} />
+          </Pressable>
+        </View>
+
+        <FormSection title="Name">
+          <View style={styles.row}>
+            <View style={styles.half}>
+              <Field
+                field={form.firstName}
+                placeholder="First Name"
+                autoComplete="given-name"
+                maxLength={40}
+              />
+            </View>
+            <View style={styles.half}>
+              <Field
+                field={form.lastName}
+                placeholder="Last Name"
+                autoComplete="family-name"
+                maxLength={40}
+              />
+            </View>
+          </View>
+          {form.isDealer && (
+            <>
+              <Text role="heading" style={styles.caption}>
+                Dealer Name
+              </Text>
+              <Field field={form.dealerName} placeholder="Dealer Name" maxLength={40} />
+            </>
+          )}
+        </FormSection>
+
+        <View>
+          <FormSection title="Contact">
+            <CustomInput {...form.phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
+            <CustomInput
+              {...form.email.input}
+              placeholder="Email Address"
+              disabled
+              otherStyles={styles.fixed}
+            />
+          </FormSection>
+          <FieldError text={form.phone.error} />
+        </View>
+
+        <AddressSection {...form} />
+
+        <View style={styles.buttons}>
+          <UIButton
+            text="Save"
+            type="secondary"
+            loading={saving}
+            disabled={busy}
+            containerStyle={formStyles.button}
+            onPress={onSubmit}
+          />
+          <UIButton
+            text="Delete"
+            type="outline"
+            loading={removal.busy}
+            disabled={busy}
+            containerStyle={formStyles.button}
+            onPress={() => void deleteUser()}
+          />
+        </View>
+      </AccountPage>
+      <PhotoPickerSheet
+        {...source.sheet}
+        title="Upload Photo"
+        description="Choose your profile picture"
+        snapPoints={[1, 450]}
+      />
+    </>
+  );
+}

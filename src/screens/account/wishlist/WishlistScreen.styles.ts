@@ -1,0 +1,9 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  body: { flex: 1 },
+  list: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: 100 },
+});

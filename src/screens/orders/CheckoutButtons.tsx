@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { Colors, GlobalStyle } from '@/theme';
+
+interface CheckoutButtonsProps {
+  /** What the right button says. */
+  action: string;
+  enabled: boolean;
+  loading: boolean;
+  onAction: () => void;
+  onExit: () => void;
+  /** Below the step instead of in a bar at the foot of the screen. */
+  inline?: boolean;
+}
+
+/** The way out of the checkout and the way on, below each of its steps. */
+export const CheckoutButtons = (props: CheckoutButtonsProps) => {
+  const { action, enabled, loading, onAction, onExit, inline = false } = props;
+  return (
+    <View style={[styles.row, !inline && GlobalStyle.buttonContainer]}>
+      <UIOutlineButton text="Exit" containerStyle={styles.button} onPress={onExit} />
+      <UIButton
+        text={action}
+        loading={loading}
+        disabled={!enabled || loading}
+        containerStyle={[styles.button, enabled ? styles.on : styles.off]}
+        onPress={onAction}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
+  on: { backgroundColor: Colors.orange },
+  off: { backgroundColor: Colors.lightGray },
+});

@@ -1,0 +1,35 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ModalBox } from '@/components/kit/ModalBox';
+import { TextLink } from '@/screens/account/TextLink';
+import { Colors, Fonts } from '@/theme';
+
+import { InfoText } from './InfoText';
+
+/** Answers in a box that lies over the panel around it. */
+export function WhyVerified() {
+  const [explained, setExplained] = useState(false);
+  return (
+    <>
+      <View style={styles.question}>
+        <TextLink style={styles.link} onPress={() => setExplained(true)}>
+          Why do I need to be verified?
+        </TextLink>
+        <Ionicons name="information-circle-outline" size={18} color={Colors.blue} />
+      </View>
+      <ModalBox
+        isVerificationModal
+        modalVisible={explained}
+        setModalVisible={setExplained}
+        text={<InfoText about="identity" />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  link: { ...Fonts.fontMedium, ...Fonts.sub2 },
+});

@@ -1,0 +1,71 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AADHAAR_CARD } from '@/assets';
+import { FieldError } from '@/components/Field';
+import { CustomInput } from '@/components/kit/CustomInput';
+import { UIButton } from '@/components/kit/UIButton';
+
+import { styles } from './cards.styles';
+
+interface CheckCardProps {
+  picture: number;
+  /** The other cards are locked. */
+  current: boolean;
+  busy: boolean;
+  /** What the button says. */
+  action: string;
+  /** False while there is nothing to send. */
+  ready?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+export function CheckCard(props: CheckCardProps) {
+  const { picture, current, busy, action, ready = true, onPress, children } = props;
+  return (
+    <View style={[styles.card, current && styles.current]}>
+      <Image source={picture} style={styles.picture} contentFit="contain" />
+      {children}
+      <UIButton
+        text={action}
+        type="secondary"
+        loading={current && busy}
+        disabled={!current || !ready || busy}
+        containerStyle={styles.button}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+interface FieldCardProps extends Omit<CheckCardProps, 'picture' | 'children' | 'ready'> {
+  placeholder: string;
+  maxLength: number;
+  value: string;
+  message: string;
+  onChangeText: (text: string) => void;
+}
+
+/** Takes digits. What was typed and said of it shows on the current card only. */
+export function FieldCard(props: FieldCardProps) {
+  const { placeholder, maxLength, value, message, onChangeText, ...card } = props;
+  const error = card.current ? message : '';
+  return (
+    <CheckCard {...card} picture={AADHAAR_CARD} ready={value !== ''}>
+      <View>
+        <CustomInput
+          placeholder={placeholder}
+          keyboardType="number-pad"
+          maxLength={maxLength}
+          value={card.current ? value : ''}
+          error={error}
+          disabled={!card.current}
+          onChangeText={onChangeText}
+        />
+        <FieldError text={error} />
+      </View>
+    </CheckCard>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { SELFIE_IMAGE } from '@/assets';
+import { errorToast, successToast } from '@/components/toasts';
+
+import { typedNumberMessage } from '../numberMessage';
+import { useIdentityCheck } from '../useIdentityCheck';
+import { useSelfie } from '../useSelfie';
+import { styles } from './cards.styles';
+import { CheckCard, FieldCard } from './CheckCard';
+
+export interface IdentityCardsProps {
+  verified: boolean;
+  /** Called with true after a match. */
+  setVerified: (verified: boolean) => void;
+}
+
+/** The whole check in three cards, which open one after another. */
+export function IdentityCards({ verified, setVerified }: IdentityCardsProps) {
+  const check = useIdentityCheck(() => setVerified(true));
+  const { currentPosition, aadhaarNumber, aadhaarOtp, busy } = check;
+  const [numberMessage, setNumberMessage] = useState('');
+  const [otpMessage, setOtpMessage] = useState('');
+  const { photo, take, discard } = useSelfie((message) => errorToast(message));
+
+  const sendNumber = () => {
+    const wrong = typedNumberMessage(aadhaarNumber);
+    if (wrong) setNumberMessage(wrong);
+    else check.run(check.sendCode, setNumberMessage);
+  };
+  const verifySelfie = (selfie: { uri: string; type: string }) =>
+    check.run(
+      async () => {
+        if (!(await check.matchSelfie(selfie))) return;
+        discard();
+        successToast('Success');
+      },
+      (message) => errorToast('error', message),
+    );
+
+  return (
+    <>
+      <FieldCard
+        placeholder="Enter Aadhaar Number"
+        maxLength={12}
+        value={aadhaarNumber}
+        message={numberMessage}
+        current={currentPosition === 0}
+        busy={busy}
+        action="Next"
+        onChangeText={(text) => {
+          setNumberMessage(typedNumberMessage(text));
+          check.update({ aadhaarNumber: text });
+        }}
+        onPress={sendNumber}
+      />
+      <FieldCard
+        placeholder="Enter Otp"
+        maxLength={6}
+        value={aadhaarOtp}
+        message={otpMessage}
+        current={currentPosition === 1}
+        busy={busy}
+        action="Verify Otp"
+        onChangeText={(text) => check.update({ aadhaarOtp: text })}
+        onPress={() => check.run(check.confirmCode, setOtpMessage)}
+      />
+      <CheckCard
+        picture={SELFIE_IMAGE}
+        current={currentPosition === 2 && !verified}
+        busy={busy}
+        action={photo ? 'Verify Selfie' : 'Upload Selfie'}
+        onPress={() => (photo ? verifySelfie(photo) : take())}
+      >
+        <Text style={styles.text}>
+          Please upload a selfie with your aadhaar card and your face clearly visible
+        </Text>
+      </CheckCard>
+    </>
+  );
+}

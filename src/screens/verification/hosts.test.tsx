@@ -1,0 +1,149 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { ToastHost } from '@/components/toasts';
+import { useStore } from '@/store';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { Verification } from './cards/Verification';
+import { BankVerification } from './order/BankVerification';
+import { odometerMessage } from './order/odometerMessage';
+import { DealWithOutBuyModal } from './steps/DealWithOutBuyModal';
+import { canSkipCheck } from './useConfig';
+
+const PHOTO = 'data:image/png;base64,AAEC';
+jest.mock('@/platform/mediaPicker', () => ({
+  takeWithCamera: async () => ({ uri: PHOTO, name: 'selfie.png', type: 'image/png' }),
+}));
+
+const { network, answer } = useLocalServer();
+afterEach(() => signOut());
+
+const press = async (role: 'button' | 'checkbox', name: string, nth = 0) => {
+  const found = await screen.findAllByRole(role, { name });
+  await act(async () => fireEvent.press(found[nth]!));
+};
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
+
+describe('the modal before the contact details', () => {
+  const setdealModal = jest.fn();
+  const setSkipVerification = jest.fn();
+  beforeEach(() => jest.clearAllMocks());
+
+  const Host = () => (
+    <DealWithOutBuyModal
+      dealModal
+      user={useStore((state) => state.user.user)}
+      setdealModal={setdealModal}
+      setsellerInfoModal={() => {}}
+      setSkipVerification={setSkipVerification}
+    />
+  );
+
+  test.each([
+    [undefined, false],
+    [{ aadharRequied: 'true' }, false],
+    [{ aadharRequied: 'false' }, true],
+    [{}, true],
+  ])('the server says %j of the check', (config, skippable) => {
+    expect(canSkipCheck(config)).toBe(skippable);
+  });
+
+  test.each([
+    ['without an answer it only closes', 500, {}, false],
+    ['it lets the user through where the server allows it', 200, { aadharRequied: 'false' }, true],
+  ])('%s', async (_, status, body, open) => {
+    await answer('GET common/config', status, body);
+    renderScreen(Host);
+    await waitFor(() => expect(network.requests).toContain('GET common/config'));
+    if (open) await screen.findByRole('button', { name: 'Skip' });
+    else expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+
+    await press('button', 'Close');
+    expect(setSkipVerification).toHaveBeenCalledTimes(open ? 1 : 0);
+    expect(setdealModal.mock.calls).toEqual(open ? [] : [[false]]);
+  });
+});
+
+test('the checkout goes on once the three cards are done', async () => {
+  await signIn('guest9000000002@example.com');
+  const nextStep = jest.fn();
+  renderScreen(function Host() {
+    const [verified, setVerified] = useState(false);
+    return (
+      <>
+        <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />
+        <ToastHost />
+      </>
+    );
+  });
+  const goOn = () => press('button', 'Next', 1);
+
+  await goOn();
+  expect(nextStep).not.toHaveBeenCalled();
+  type('Enter Aadhaar Number', '123412341234');
+  await press('button', 'Next');
+  await waitFor(() => expect(screen.getByPlaceholderText('Enter Otp')).toBeEnabled());
+  expect(screen.getByPlaceholderText('Enter Aadhaar Number')).toHaveProp('value', '');
+
+  type('Enter Otp', '111111');
+  await press('button', 'Verify Otp');
+  await screen.findByText('Invalid OTP');
+  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '111111');
+  type('Enter Otp', '123456');
+  await press('button', 'Verify Otp');
+
+  await press('button', 'Upload Selfie');
+  await answer('POST payments/aadhaar/face-match', 400, { error: 'Not you' });
+  await press('button', 'Verify Selfie');
+  await screen.findByText('Not you');
+  await answer('POST payments/aadhaar/face-match', 200, {});
+  await press('button', 'Verify Selfie');
+  await screen.findByText('Something went wrong');
+  await press('button', 'Verify Selfie');
+  await screen.findByText('You’ve been verified!');
+  await goOn();
+  expect(nextStep).toHaveBeenCalledTimes(1);
+});
+
+test('a seller chooses at most one of their own accounts', async () => {
+  await signIn('seller@example.com');
+  const nextStep = jest.fn();
+  renderScreen(function Host() {
+    const [account, setAccount] = useState<string | null>('of somebody else');
+    return (
+      <BankVerification
+        isSeller
+        currentAccount={account}
+        setcurrentAccount={setAccount}
+        nextStep={nextStep}
+      />
+    );
+  });
+  await press('button', 'Receive Payment');
+  await press('checkbox', 'Priya Nair');
+  await press('checkbox', 'Priya Nair');
+  await press('button', 'Receive Payment');
+  expect(nextStep).not.toHaveBeenCalled();
+  await press('checkbox', 'Priya Nair');
+  await press('button', 'Receive Payment');
+  expect(nextStep).toHaveBeenCalledTimes(1);
+});
+
+const range = { min: 1000, max: 1500 };
+test.each([
+  ['', range, 'Required Field'],
+  ['12a', range, 'Invalid Field'],
+  ['00', range, 'Invalid Field'],
+  ['999', range, 'Odometer is out of range'],
+  ['1000', range, ''],
+  ['1500', range, ''],
+  ['1501', range, 'Odometer is out of range'],
+  ['1', undefined, ''],
+  ['2000', { min: 1000 }, ''],
+])('the odometer reading "%s" in %j', (reading, expected, message) => {
+  expect(odometerMessage(reading, expected)).toBe(message);
+});

@@ -1,0 +1,29 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState, type ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { CustomToolTipForAbout } from './CustomToolTipForAbout';
+import { styles } from './order.styles';
+
+/** A question below a step of an order; the icon beside it opens the answer. */
+export function HelpRow({ question, children }: { question: string; children: ReactNode }) {
+  const [showAboutModal, setShowAboutModal] = useState(false);
+  return (
+    <View style={styles.help}>
+      <Text style={styles.question}>{question}</Text>
+      <Pressable
+        role="button"
+        aria-label={question}
+        hitSlop={12}
+        onPress={() => setShowAboutModal(!showAboutModal)}
+      >
+        <Ionicons name="information-circle-outline" size={20} color={Colors.skyBlue} />
+      </Pressable>
+      <CustomToolTipForAbout showAboutModal={showAboutModal} setShowAboutModal={setShowAboutModal}>
+        {children}
+      </CustomToolTipForAbout>
+    </View>
+  );
+}

@@ -1,0 +1,86 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Text, View } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { UIButton } from '@/components/kit/UIButton';
+import { UITextInput } from '@/components/kit/UITextInput';
+import { SignatureBlock } from '@/screens/orders/SignatureBlock';
+import { FaqLink } from '@/screens/payments/methods/InfoText';
+import { Colors } from '@/theme';
+
+import { HelpRow } from './HelpRow';
+import { odometerMessage } from './odometerMessage';
+import { styles } from './order.styles';
+import { RenderBuyerVerification, type BuyerPanelProps } from './RenderBuyerVerification';
+
+interface OdometerVerficationProps extends BuyerPanelProps {
+  isSeller: boolean;
+  car?: CarListing;
+  finalOdometer: string;
+  setfinalOdometer: (reading: string) => void;
+  finalOdometerError: string;
+  setfinalOdometerError: (message: string) => void;
+  /** A PNG as a data address. */
+  signatureData?: string | null;
+  setSignatureData: (image: string) => void;
+  setscrollEnabled: (enabled: boolean) => void;
+  odometerLoading: boolean;
+  onOdometerComplete: () => void;
+  backStep: () => void;
+}
+
+/** An order's third step: the seller reports the mileage at the handover and signs for it. */
+export function OdometerVerfication(props: OdometerVerficationProps) {
+  const { isSeller, car, finalOdometer, signatureData, odometerLoading, ScrollViewRef } = props;
+  if (!isSeller) return <RenderBuyerVerification ScrollViewRef={ScrollViewRef} />;
+
+  const range = car?.attributes?.odometerRange;
+  return (
+    <View style={styles.panel}>
+      <UITextInput
+        labelText="Expected Range:"
+        labelDetail={range && `${range.min ?? ''} miles - ${range.max ?? ''} mi`}
+        labelStyles={styles.label}
+        containerStyle={styles.reading}
+        icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}
+        placeholder="Enter Current Mileage"
+        keyboardType="number-pad"
+        value={finalOdometer}
+        errorText={props.finalOdometerError}
+        onChangeText={(text) => {
+          props.setfinalOdometerError(odometerMessage(text, range));
+          props.setfinalOdometer(text);
+        }}
+      />
+      <SignatureBlock
+        signature={signatureData}
+        disabled={odometerLoading}
+        onChange={props.setSignatureData}
+        onSigning={(signing) => props.setscrollEnabled(!signing)}
+      />
+      <View style={styles.buttons}>
+        <UIButton
+          text="Back"
+          disabled={odometerLoading}
+          containerStyle={[styles.button, styles.back]}
+          onPress={props.backStep}
+        />
+        <UIButton
+          text="Confirm Odometer"
+          type="secondary"
+          loading={odometerLoading}
+          disabled={!signatureData || finalOdometer === '' || odometerLoading}
+          containerStyle={styles.button}
+          onPress={props.onOdometerComplete}
+        />
+      </View>
+      <HelpRow question="Why do I have to report the odometer again?">
+        <Text style={styles.text}>
+          If the current mileage that you enter falls outside of the expected range that you specified in the
+          listing process, then the buyer will be given the option to renegotiate the sale price of the
+          vehicleMore information on reporting your odometer can be found on our FAQ page. <FaqLink />
+        </Text>
+      </HelpRow>
+    </View>
+  );
+}

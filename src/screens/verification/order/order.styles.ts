@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  panel: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  heading: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h2,
+    lineHeight: 24,
+    color: Colors.labelColor,
+    textAlign: 'center',
+  },
+  text: { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText, textAlign: 'center' },
+  picture: { width: '100%', height: 220 },
+  wideButton: { width: '80%', height: 48, borderRadius: 10, alignSelf: 'center' },
+
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bankTitle: { ...Fonts.fontSemiBold, ...Fonts.h2, flex: 1, lineHeight: 22, color: Colors.darkText },
+
+  label: { ...Fonts.sub2, paddingLeft: 0, color: Colors.darkText },
+  reading: { marginHorizontal: 0, borderWidth: 1, borderColor: Colors.black },
+  icon: { marginLeft: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
+  back: { backgroundColor: Colors.gray },
+
+  help: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 12 },
+  question: {
+    ...Fonts.fontMedium,
+    ...Fonts.sub2,
+    flexShrink: 1,
+    textAlign: 'center',
+    color: Colors.skyBlue,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,87 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { AADHAAR_CARD } from '@/assets';
+import { FieldError } from '@/components/Field';
+import { CustomInput } from '@/components/kit/CustomInput';
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+
+import { sentNumberMessage, typedNumberMessage } from '../numberMessage';
+import { canSkipCheck, type CommonConfig } from '../useConfig';
+import type { IdentityCheck } from '../useIdentityCheck';
+import { styles } from './steps.styles';
+
+export interface AadhaarNumberProps {
+  check: IdentityCheck;
+  /** For hosts that go on without the check where `config` allows it. In others the step leads back instead. */
+  setSkipVerification?: () => void;
+  config?: CommonConfig;
+}
+
+const log = (event: string) => logEvent(event, ScreenNames.AADHAAR_SCREEN);
+
+export function AadhaarNumber({ check, setSkipVerification, config }: AadhaarNumberProps) {
+  const navigation = useNavigation();
+  const [message, setMessage] = useState('');
+
+  const sendCode = async () => {
+    await check.sendCode();
+    log('generate_otp_mobile_click');
+  };
+  const next = () => {
+    const wrong = sentNumberMessage(check.aadhaarNumber);
+    if (wrong) setMessage(wrong);
+    else check.run(sendCode, setMessage);
+  };
+  const cancel = () => {
+    navigation.goBack();
+    log('cancel_aadhar_click');
+  };
+
+  const second = setSkipVerification
+    ? canSkipCheck(config) && { text: 'Skip', onPress: setSkipVerification }
+    : { text: 'Cancel', onPress: cancel };
+  return (
+    <View style={styles.step}>
+      <Text role="heading" style={styles.title}>
+        Enter Your Aadhaar Card Number
+      </Text>
+      <View>
+        {/* Starts empty when the step is shown again; until something is typed, the number held before counts. */}
+        <CustomInput
+          placeholder="Enter Aadhaar Number"
+          keyboardType="number-pad"
+          maxLength={12}
+          error={message}
+          onChangeText={(text) => {
+            setMessage(typedNumberMessage(text));
+            check.update({ aadhaarNumber: text });
+          }}
+          onSubmitEditing={next}
+        />
+        <FieldError text={message} />
+      </View>
+      <View style={styles.buttons}>
+        <UIButton
+          text={setSkipVerification ? 'Verify' : 'Next'}
+          type="secondary"
+          loading={check.busy}
+          containerStyle={[styles.button, second ? styles.narrow : styles.wide]}
+          onPress={next}
+        />
+        {second && (
+          <UIOutlineButton
+            {...second}
+            disabled={check.busy}
+            containerStyle={[styles.button, styles.narrow]}
+          />
+        )}
+      </View>
+      <Image source={AADHAAR_CARD} style={styles.card} contentFit="contain" />
+    </View>
+  );
+}

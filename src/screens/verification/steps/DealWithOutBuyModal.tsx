@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { UserAccount } from '@/api/records';
+import { CloseMark } from '@/components/kit/CloseMark';
+import { Overlay } from '@/components/Overlay';
+import { Colors } from '@/theme';
+
+import { canSkipCheck, useConfig } from '../useConfig';
+import { useIdentityCheck } from '../useIdentityCheck';
+import { styles } from './DealWithOutBuyModal.styles';
+import { IdentityStep, IdentityTiles } from './IdentityStep';
+
+interface DealWithOutBuyModalProps {
+  dealModal: boolean;
+  setdealModal: (shown: boolean) => void;
+  user: UserAccount | null;
+  /** Shows how to reach the seller. */
+  setsellerInfoModal: (shown: boolean) => void;
+  /** Shows it without the check, now and for as long as the car's page is open. */
+  setSkipVerification: () => void;
+}
+
+const CLOSING_TIME = 1000;
+
+/** Stands between an unverified user and the seller's contact details. The car's page keeps it, shown or not. */
+export function DealWithOutBuyModal(props: DealWithOutBuyModalProps) {
+  const { dealModal, setdealModal, user, setsellerInfoModal, setSkipVerification } = props;
+  const insets = useSafeAreaInsets();
+  const config = useConfig();
+  const check = useIdentityCheck(() => {
+    setdealModal(false);
+    setTimeout(() => setsellerInfoModal(true), CLOSING_TIME);
+  });
+  const [checkedUser, setCheckedUser] = useState(user);
+  if (user !== checkedUser) {
+    setCheckedUser(user);
+    check.update({ currentPosition: 0 });
+  }
+
+  const close = () => (canSkipCheck(config) ? setSkipVerification() : setdealModal(false));
+  return (
+    <Overlay visible={dealModal} onRequestClose={close}>
+      <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={styles.panel}>
+          <View style={styles.header}>
+            <Text role="heading" style={styles.title}>
+              Continue Aadhaar Verification
+            </Text>
+            <CloseMark color={Colors.white} style={styles.close} onPress={close} />
+          </View>
+          <IdentityTiles check={check} />
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <IdentityStep
+              check={check}
+              config={config}
+              setSkipVerification={setSkipVerification}
+              iswithoutDealmodal
+            />
+          </ScrollView>
+        </View>
+      </View>
+    </Overlay>
+  );
+}

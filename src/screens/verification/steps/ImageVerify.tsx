@@ -1,0 +1,98 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { SELFIE_IMAGE } from '@/assets';
+import { FieldError } from '@/components/Field';
+import { CloseMark } from '@/components/kit/CloseMark';
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { successToast } from '@/components/toasts';
+import { removeFile } from '@/platform/files';
+import { resizeImage } from '@/platform/resizeImage';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+
+import type { IdentityCheck } from '../useIdentityCheck';
+import { useSelfie } from '../useSelfie';
+import { styles } from './steps.styles';
+
+export interface ImageVerifyProps {
+  check: IdentityCheck;
+  /** The step stands in a dialog or a box, where the picture has less room than on a screen. */
+  iswithoutDealmodal?: boolean;
+}
+
+const SHORTER_SIDE = 500;
+
+const log = (event: string) => logEvent(event, ScreenNames.IMAGE_VERIFY_SCREEN);
+
+export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyProps) {
+  const navigation = useNavigation();
+  const [message, setMessage] = useState('');
+  const { photo, take, discard } = useSelfie(setMessage, () => log('aadhaar_selfie_upload_click'));
+
+  const verify = async (original: string) => {
+    const uri = await resizeImage(original, SHORTER_SIDE);
+    const matches = await check.matchSelfie({ uri, type: 'image/jpeg' }).finally(() => removeFile(uri));
+    if (!matches) return;
+    successToast('Verification Successful!');
+    log('aadhaar_selfie_verify_click');
+  };
+  const cancel = () => {
+    navigation.goBack();
+    log('cancel_aadhar_selfie_click');
+  };
+
+  return (
+    <View style={styles.step}>
+      {photo ? (
+        <View>
+          {/* The picture component would keep a copy of the photo on the device. */}
+          <Image
+            source={photo.uri}
+            alt="Your selfie"
+            style={styles.photo}
+            contentFit="contain"
+            cachePolicy="none"
+          />
+          <CloseMark
+            style={styles.discard}
+            disabled={check.busy}
+            onPress={() => {
+              discard();
+              log('aadhaar_selfie_upload_cancel_click');
+            }}
+          />
+        </View>
+      ) : (
+        <>
+          <Image
+            source={SELFIE_IMAGE}
+            style={iswithoutDealmodal ? styles.smallSelfie : styles.selfie}
+            contentFit="contain"
+          />
+          <Text style={styles.text}>
+            Please upload a selfie with your aadhaar card and your face clearly visible
+          </Text>
+        </>
+      )}
+      <View style={styles.buttons}>
+        <UIOutlineButton
+          text="Cancel"
+          disabled={check.busy}
+          containerStyle={[styles.button, styles.half]}
+          onPress={cancel}
+        />
+        <UIButton
+          text={photo ? 'Verify Image' : 'Upload Selfie'}
+          type="secondary"
+          loading={check.busy}
+          containerStyle={[styles.button, styles.half]}
+          onPress={() => (photo ? check.run(() => verify(photo.uri), setMessage) : take())}
+        />
+      </View>
+      <FieldError text={message} />
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { errorText } from '@/api/errors';
+import { AADHAAR_CARD } from '@/assets';
+import { FieldError } from '@/components/Field';
+import { CustomInput } from '@/components/kit/CustomInput';
+import { UIButton } from '@/components/kit/UIButton';
+import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { ResendCode } from '@/components/ResendCode';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+
+import type { IdentityCheck } from '../useIdentityCheck';
+import { styles } from './steps.styles';
+
+const log = (event: string) => logEvent(event, ScreenNames.OTP_VALIDATE_SCREEN);
+
+export function OtpValidate({ check }: { check: IdentityCheck }) {
+  const [message, setMessage] = useState('');
+
+  const resend = async () => {
+    try {
+      await check.resendCode();
+      log('aadhaar_otp_generate_click');
+    } catch (error) {
+      setMessage(errorText(error, 'error'));
+    }
+    log('resend_otp_mobile_click');
+  };
+  const confirm = async () => {
+    await check.confirmCode();
+    log('aadhaar_otp_validate_click');
+  };
+  const next = () => {
+    if (check.aadhaarOtp === '') setMessage('Please enter otp');
+    else check.run(confirm, setMessage);
+  };
+
+  return (
+    <View style={styles.step}>
+      <Text role="heading" style={styles.title}>
+        Enter Otp
+      </Text>
+      <Image source={AADHAAR_CARD} style={styles.card} contentFit="contain" />
+      <View>
+        <CustomInput
+          placeholder="Enter Otp Number"
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          maxLength={6}
+          error={message}
+          onChangeText={(aadhaarOtp) => check.update({ aadhaarOtp })}
+          onSubmitEditing={next}
+        />
+        <FieldError text={message} />
+      </View>
+      <ResendCode onResend={resend} />
+      <View style={styles.buttons}>
+        <UIOutlineButton
+          text="Back"
+          containerStyle={[styles.button, styles.half]}
+          onPress={() => check.update({ currentPosition: 0 })}
+        />
+        <UIButton
+          text="Next"
+          type="secondary"
+          loading={check.busy}
+          containerStyle={[styles.button, styles.half]}
+          onPress={next}
+        />
+      </View>
+    </View>
+  );
+}
