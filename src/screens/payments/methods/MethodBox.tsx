@@ -12,20 +12,27 @@ interface MethodBoxProps {
   title: string;
   /** Opens the explanation of this way to pay. */
   onInfo?: () => void;
+  note?: string;
   button?: ReactNode;
   children?: ReactNode;
 }
 
+const infoIcon = <Ionicons name="information-circle-outline" size={20} color={Colors.skyBlue} />;
+
 /** One way to pay: its name, the button that adds one, and below what has been added. */
-export const MethodBox = ({ icon, title, onInfo, button, children }: MethodBoxProps) => (
+export const MethodBox = ({ icon, title, onInfo, note, button, children }: MethodBoxProps) => (
   <View style={styles.box}>
     <View style={styles.top}>
       <Ionicons name={icon} size={22} color={Colors.primary_Color} />
       <Text style={styles.title}>{title}</Text>
-      <Pressable role="button" aria-label={`About ${title}`} hitSlop={12} disabled={!onInfo} onPress={onInfo}>
-        <Ionicons name="information-circle-outline" size={20} color={Colors.skyBlue} />
-      </Pressable>
-      <View style={styles.space} />
+      {onInfo ? (
+        <Pressable role="button" aria-label={`About ${title}`} hitSlop={12} onPress={onInfo}>
+          {infoIcon}
+        </Pressable>
+      ) : (
+        infoIcon
+      )}
+      <Text style={styles.note}>{note}</Text>
       {button}
     </View>
     {children}

@@ -1,0 +1,116 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, Text, View } from 'react-native';
+
+import { FieldError } from '@/components/Field';
+import { UITextInput } from '@/components/kit/UITextInput';
+import { errorToast } from '@/components/toasts';
+import { CARD_CHARGES } from '@/config';
+import { Colors } from '@/theme';
+import { NUM_REGEX } from '@/utils/patterns';
+import { rule } from '@/utils/useField';
+
+import { AddCreditCardForm } from '../forms/AddCreditCardForm';
+import { AddButton, MethodBox } from '../methods/MethodBox';
+import { MethodRow } from '../methods/MethodRow';
+import { styles } from './CardBox.styles';
+import { readAmount } from './money';
+import type { HeldPaymentValues } from './usePaymentValues';
+import { useCardForm } from './useCardForm';
+
+interface CardBoxProps {
+  held: HeldPaymentValues;
+  totalAmount: number;
+  remainingBalance: number;
+  ticked: boolean;
+  onTick: () => void;
+  onEdit: () => void;
+  onInfo: () => void;
+}
+
+const amountMessage = rule('Amount is required', NUM_REGEX, 'Invalid Field');
+
+/** Paying by card: the card itself, and the amount that is taken from it once it is applied. */
+export function CardBox({
+  held,
+  totalAmount,
+  remainingBalance,
+  ticked,
+  onTick,
+  onEdit,
+  onInfo,
+}: CardBoxProps) {
+  const { cardNumber, cardMoney, cardMoneyApplied, cardMoneyError } = held;
+  const card = useCardForm(held);
+
+  const handleResetCard = () => {
+    card.open();
+    onEdit();
+  };
+  const changeAmount = (text: string) => {
+    held.setcardMoneyApplied(false);
+    held.setcardMoneyError(amountMessage(text));
+    held.setcardMoney(readAmount(text, totalAmount));
+  };
+  const apply = () => {
+    const message = amountMessage(String(cardMoney));
+    held.setcardMoneyError(message);
+    if (message || !card.mayPay()) return;
+    if (remainingBalance < Number(cardMoney)) return errorToast('Amount should be less');
+    held.setcardMoneyApplied(true);
+  };
+
+  return (
+    <MethodBox
+      icon="card"
+      title="Credit Card"
+      onInfo={onInfo}
+      note={card.saved ? `(${CARD_CHARGES} fee will be applied)` : undefined}
+      button={!card.complete && <AddButton text="Add Card" onPress={card.open} />}
+    >
+      {card.saved && (
+        <>
+          <MethodRow
+            icon="card"
+            name="Card"
+            detail={`**${cardNumber.slice(-4)}`}
+            ticked={ticked}
+            onTick={onTick}
+          >
+            <Pressable role="button" aria-label="Edit card" style={styles.edit} onPress={handleResetCard}>
+              <Ionicons name="create-outline" size={22} color={Colors.primary_Color} />
+            </Pressable>
+          </MethodRow>
+          <FieldError text={card.error} />
+          <View style={styles.amount}>
+            <UITextInput
+              value={String(cardMoney)}
+              onChangeText={changeAmount}
+              placeholder="Amount"
+              errorText={cardMoneyError}
+              icon={<Text style={styles.rupee}>₹</Text>}
+              inputWrapStyle={styles.field}
+              containerStyle={styles.input}
+              inputStyle={styles.text}
+              errorTextStyle={styles.message}
+            />
+            {cardMoneyApplied ? (
+              <AddButton
+                text="Undo"
+                containerStyle={styles.button}
+                onPress={() => held.setcardMoneyApplied(false)}
+              />
+            ) : (
+              <AddButton
+                text="Apply"
+                disabled={!ticked || !cardMoney}
+                containerStyle={styles.button}
+                onPress={apply}
+              />
+            )}
+          </View>
+        </>
+      )}
+      {card.isOpen && <AddCreditCardForm fields={card.fields} onSave={card.save} onCancel={card.cancel} />}
+    </MethodBox>
+  );
+}

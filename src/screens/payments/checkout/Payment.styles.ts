@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts, Shadows } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The last line can be scrolled clear of the buttons at the foot.
+  content: { gap: 16, padding: 16, paddingBottom: 110 },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+  checking: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: 100,
+    height: 28,
+    borderRadius: 6,
+    backgroundColor: Colors.primary_Color,
+  },
+  methods: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  boxes: { flex: 1, gap: 12 },
+  list: { gap: 12 },
+});

@@ -1,0 +1,71 @@
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { PROCESSING_FEE } from '@/config';
+import { formatCurrency } from '@/utils/format';
+
+import type { PaymentParts } from './money';
+import { styles } from './PriceSummary.styles';
+
+interface PriceSummaryProps extends PaymentParts {
+  car: string;
+  carAmount: number | string;
+  totalAmount: number;
+  cardTax: number;
+  remainingBalance: number;
+  accountName?: string;
+  cardNumber: string;
+}
+
+export function PriceSummary({
+  car,
+  carAmount,
+  totalAmount,
+  cardTax,
+  remainingBalance,
+  accountName = '',
+  cardNumber,
+  bankMoney,
+  bankMoneyApplied,
+  cardMoney,
+  cardMoneyApplied,
+}: PriceSummaryProps) {
+  return (
+    <>
+      <Line label={car} amount={`₹${carAmount}`} style={styles.car} />
+      <Line label="Platform Fee" amount={formatCurrency(PROCESSING_FEE)} />
+      {cardMoneyApplied && <Line label="Card Transaction Fee" amount={`₹${cardTax}`} />}
+      <Line
+        label="Total Amount"
+        amount={cardMoneyApplied ? `₹${totalAmount + cardTax}` : formatCurrency(totalAmount)}
+        style={styles.total}
+      />
+      <View style={styles.divider} />
+      {bankMoneyApplied && (
+        <Line label={accountName} amount={`- ${formatCurrency(bankMoney)}`} style={styles.paid} />
+      )}
+      {cardMoneyApplied && (
+        <Line
+          label={`Card **${cardNumber.slice(-4)}`}
+          amount={`- ${formatCurrency(cardMoney)}`}
+          style={styles.paid}
+        />
+      )}
+      {remainingBalance !== 0 && (
+        <Line label="Remaining Balance" amount={formatCurrency(remainingBalance)} style={styles.paid} />
+      )}
+    </>
+  );
+}
+
+interface LineProps {
+  label: string;
+  amount: string;
+  style?: StyleProp<TextStyle>;
+}
+
+const Line = ({ label, amount, style }: LineProps) => (
+  <View style={styles.line}>
+    <Text style={[styles.text, style]}>{label}</Text>
+    <Text style={[styles.text, styles.amount, style]}>{amount}</Text>
+  </View>
+);

@@ -1,0 +1,36 @@
+import { CARD_CHARGES, PROCESSING_FEE } from '@/config';
+
+/** Empty until there is one. */
+export type Amount = number | '';
+
+export interface Service {
+  price: number | string;
+}
+
+/** What the account and the card pay; a part counts once it is applied. */
+export interface PaymentParts {
+  bankMoney: Amount;
+  bankMoneyApplied: boolean;
+  cardMoney: Amount;
+  cardMoneyApplied: boolean;
+}
+
+export const checkoutTotal = (carAmount: number | string, services: Service[]) =>
+  services.reduce((sum, { price }) => sum + Number(price), Number(carAmount) + PROCESSING_FEE);
+
+/** In whole rupees. */
+export const remainingAfter = (total: number, parts: PaymentParts) =>
+  Math.round(
+    total -
+      (parts.bankMoneyApplied ? Number(parts.bankMoney) : 0) -
+      (parts.cardMoneyApplied ? Number(parts.cardMoney) : 0),
+  );
+
+/** Comes on top of the total. */
+export const cardFee = (cardMoney: Amount) => (Number(cardMoney) * parseFloat(CARD_CHARGES)) / 100;
+
+/** The number that a typed text begins with, up to the total. */
+export function readAmount(text: string, total: number): Amount {
+  const amount = parseFloat(text);
+  return amount >= 0 ? Math.min(amount, total) : '';
+}

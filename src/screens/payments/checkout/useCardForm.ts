@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { cardRules, type Card, type CardField } from '../forms/card';
+import type { HeldPaymentValues } from './usePaymentValues';
+
+const cardFields = ['cardName', 'cardNumber', 'cardExpirationDate', 'cardCVC'] as const;
+
+/** The card that the checkout holds, and the form in which it is typed. */
+export function useCardForm(held: HeldPaymentValues) {
+  /** What "Cancel" brings back; nothing while the form is closed. */
+  const [before, setBefore] = useState<Card>();
+  const [saved, setSaved] = useState(false);
+
+  const put = (field: CardField, value: string, error: string) => {
+    held[`set${field}` as const](value);
+    held[`set${field}Error` as const](error);
+  };
+
+  const forget = useEffectEvent(() => cardFields.forEach((field) => put(field, '', '')));
+  useEffect(() => () => forget(), []);
+
+  const fieldState = (field: CardField) => ({
+    input: {
+      value: held[field],
+      error: held[`${field}Error` as const],
+      onChangeText: (text: string) => {
+        put(field, cardRules[field].keeps(text), cardRules[field].typed(text));
+        held.setcardMoneyApplied(false);
+      },
+    },
+  });
+
+  /** Runs every test, so that the form shows all messages at once. */
+  const passes = (occasion: 'saved' | 'applied') =>
+    cardFields
+      .map((field) => {
+        const message = cardRules[field][occasion](held[field]);
+        if (message) held[`set${field}Error` as const](message);
+        return message === '';
+      })
+      .every(Boolean);
+
+  return {
+    isOpen: before !== undefined,
+    saved,
+    complete: cardFields.every((field) => held[field] !== ''),
+    /** For while the form, which shows them all, is closed. */
+    error: (!before && cardFields.map((field) => held[`${field}Error` as const]).find(Boolean)) || '',
+    fields: {
+      cardName: fieldState('cardName'),
+      cardNumber: fieldState('cardNumber'),
+      cardExpirationDate: fieldState('cardExpirationDate'),
+      cardCVC: fieldState('cardCVC'),
+    },
+    mayPay: () => passes('applied'),
+    open: () => setBefore(held),
+    save: () => {
+      if (!passes('saved')) return;
+      setSaved(true);
+      setBefore(undefined);
+    },
+    cancel: () => {
+      if (before) cardFields.forEach((field) => put(field, before[field], ''));
+      setBefore(undefined);
+    },
+  };
+}

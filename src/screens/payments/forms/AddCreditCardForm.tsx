@@ -1,0 +1,25 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+import type { CardField } from './card';
+import { CardFields } from './CardFields';
+import { FormDialog } from './FormDialog';
+import type { FieldState } from './FormField';
+
+interface AddCreditCardFormProps {
+  fields: Record<CardField, FieldState>;
+  onSave: () => void;
+  onCancel: () => void;
+}
+
+export const AddCreditCardForm = ({ fields, onSave, onCancel }: AddCreditCardFormProps) => (
+  <FormDialog title="Add Credit Card" action="Save Card" onSubmit={onSave} onCancel={onCancel}>
+    <Text style={styles.text}>Enter your credit card information exactly as it appears on the card.</Text>
+    <CardFields fields={fields} />
+  </FormDialog>
+);
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+});

@@ -1,0 +1,184 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/queryClient';
+import { store } from '@/store';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { Payments } from './Payments';
+
+const { network, answer } = useLocalServer();
+afterEach(() => signOut());
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const requests = (start: string) => network.requests.filter((request) => request.startsWith(start)).length;
+
+/** Toasts outlive the screen, so the next test would see them. */
+async function told(text: string) {
+  await screen.findByText(text);
+  for (const dismiss of screen.getAllByRole('button', { name: 'Dismiss' })) fireEvent.press(dismiss);
+}
+
+const settled = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
+async function open(account: string, params = {}) {
+  await signIn(`${account}@example.com`);
+  renderScreen(Payments, params);
+  await settled();
+}
+
+describe('virtual bank accounts', () => {
+  const fill = () => {
+    type('Bank Code:', 'UTIB');
+    type('Full Name:', 'Aarav M');
+    type('Pan Number:', 'abcde1234f');
+    type('Phone Number:', '9876543210');
+  };
+
+  test('a verified user adds one, which the list then shows', async () => {
+    await open('buyer');
+    press('Add Bank');
+    press('Add');
+    screen.getByText('Please enter your bank code');
+    fill();
+    press('Add');
+    press('Add');
+    await told('Virtual Account Created Successfully');
+    await screen.findByText('Aarav M');
+    expect(screen.queryByText('Add Virtual Bank')).toBeNull();
+    expect(requests('POST payments/account')).toBe(1);
+
+    press('Add Bank');
+    expect(screen.getByLabelText('Bank Code:').props.value).toBe('');
+  });
+
+  test.each([
+    [{ message: 'This PAN is in use' }, 'This PAN is in use'],
+    [{}, 'Something went wrong'],
+  ])('a refusal is told and keeps what was typed: %j', async (reply, text) => {
+    await answer('POST payments/account', 400, reply);
+    await open('buyer');
+    press('Add Bank');
+    fill();
+    press('Add');
+    await told(text);
+    expect(screen.getByLabelText('Pan Number:').props.value).toBe('ABCDE1234F');
+  });
+
+  test('an unverified user is led to the identity check, and nothing is sent', async () => {
+    await open('owner');
+    screen.getByRole('button', { name: 'Verify Me' });
+    press('Add Bank');
+    press('Add');
+    await told('Please verify your aadhaar');
+    expect(requests('POST payments/account')).toBe(0);
+  });
+
+  test('a failed load can be repeated', async () => {
+    await signIn();
+    await answer('GET payments/account', 500, {});
+    renderScreen(Payments);
+    fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+    await screen.findByText('Aarav Mehta');
+  });
+
+  test('a screen that asks for an account gets the one that is pressed', async () => {
+    const onSelect = jest.fn();
+    jest.spyOn(console, 'error').mockImplementation(() => {}); // there is no screen to go back to
+    await open('buyer', { onSelect });
+    press('Aarav Mehta');
+    expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ name: 'Aarav Mehta' }));
+  });
+});
+
+describe('wallet', () => {
+  const fill = (number = '4111111111111111') => {
+    type('Name on Card:', 'Imran Sheikh');
+    type('Card Number:', number);
+    type('Card Expiration:', '12/30');
+    type('Card CVC/CVV:', '987');
+    type('Amount', '500');
+  };
+  const openForm = async () => {
+    await open('smalldealer');
+    press('Add Wallet Balance');
+  };
+  const balance = () => store.getState().user.user?.wallet_balance;
+
+  test('a top-up sends the card once and forgets it', async () => {
+    const log = jest.spyOn(console, 'log');
+    await openForm();
+    fill();
+    press('Add Balance');
+    press('Add Balance');
+    await told('Balance Added Successfully');
+    await waitFor(() => expect(balance()).toBe(2000));
+    expect(requests('POST buy/balance')).toBe(1);
+
+    press('Add Wallet Balance');
+    screen.getByText(/₹2000/);
+    for (const label of ['Name on Card:', 'Card Number:', 'Card Expiration:', 'Card CVC/CVV:', 'Amount'])
+      expect(screen.getByLabelText(label).props.value).toBe('');
+    await settled();
+    const kept = JSON.stringify([
+      store.getState(),
+      queryClient.getQueryCache().getAll(),
+      await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()),
+      log.mock.calls,
+      jest.mocked(console.warn).mock.calls,
+    ]);
+    expect(kept).not.toMatch(/4111|"987"/);
+  });
+
+  test.each(['0', '-5', '1e3', '5 rupees', '1,000', '12.345'])(
+    'an amount of "%s" sends nothing',
+    async (amount) => {
+      await openForm();
+      fill();
+      type('Amount', amount);
+      press('Add Balance');
+      screen.getByText('Invalid amount');
+      expect(requests('POST')).toBe(1); // the sign-in
+    },
+  );
+
+  test('a refused card shows the reason and never reaches the wallet', async () => {
+    await openForm();
+    fill('4111111111110002');
+    press('Add Balance');
+    await told('Your card was declined.');
+    expect(requests('POST buy/balance')).toBe(0);
+    expect(screen.getByLabelText('Card Number:').props.value).toBe('4111 1111 1111 0002');
+  });
+
+  test.each([
+    [{ Error: 'The payment was refused' }, 'The payment was refused'],
+    [{}, 'Something went wrong'],
+  ])('a failed payment is told, and the balance asked for: %j', async (reply, text) => {
+    await answer('POST buy/balance', 500, reply);
+    await openForm();
+    fill();
+    const asked = requests('GET user');
+    press('Add Balance');
+    await told(text);
+    expect(requests('GET user')).toBe(asked + 1);
+    expect(balance()).toBe(1500);
+    expect(screen.getByLabelText('Amount').props.value).toBe('500');
+  });
+
+  test('a form that was left knows of the payment under way', async () => {
+    await openForm();
+    fill();
+    press('Add Balance');
+    press('Cancel');
+    press('Add Wallet Balance');
+    fill();
+    press('Add Balance');
+    await told('Balance Added Successfully');
+    expect(requests('POST')).toBe(3); // sign-in, card, payment
+  });
+});
