@@ -6,21 +6,23 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { queryClient } from '@/api/queryClient';
+import { ToastHost } from '@/components/toasts';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 
 const Stack = createNativeStackNavigator();
 
-/** Shows a screen as the app does: with the store, the server's data and a navigator around it. */
-export const renderScreen = (screen: ComponentType) =>
+/** Shows a screen as the app does: with the store, the server's data, a navigator and the toasts around it. */
+export const renderScreen = (screen: ComponentType<any>, params: object = {}) =>
   render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Tested" component={screen} />
+            <Stack.Screen name="Tested" component={screen} initialParams={params} />
           </Stack.Navigator>
         </NavigationContainer>
+        <ToastHost />
       </QueryClientProvider>
     </Provider>,
   );
