@@ -16,6 +16,7 @@ export function useCardForm(held: HeldPaymentValues) {
     held[`set${field}Error` as const](error);
   };
 
+  // The step's end is the checkout's end, and nothing of the card may outlast it, whatever holds the values.
   const forget = useEffectEvent(() => cardFields.forEach((field) => put(field, '', '')));
   useEffect(() => () => forget(), []);
 

@@ -19,6 +19,6 @@ export const IdentityPanel = () => (
       containerStyle={styles.button}
       onPress={() => navigate('VerifyAadhaar')}
     />
-    <WhyVerified />
+    <WhyVerified inline />
   </View>
 );

@@ -8,8 +8,8 @@ import { Colors, Fonts } from '@/theme';
 
 import { InfoText } from './InfoText';
 
-/** Answers in a box that lies over the panel around it. */
-export function WhyVerified() {
+/** Answers in a box that lies over the panel around it; `inline`, for a panel too low to hold it, below the question. */
+export function WhyVerified({ inline = false }) {
   const [explained, setExplained] = useState(false);
   return (
     <>
@@ -20,7 +20,7 @@ export function WhyVerified() {
         <Ionicons name="information-circle-outline" size={18} color={Colors.blue} />
       </View>
       <ModalBox
-        isVerificationModal
+        isVerificationModal={!inline}
         modalVisible={explained}
         setModalVisible={setExplained}
         text={<InfoText about="identity" />}
