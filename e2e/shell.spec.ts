@@ -134,3 +134,10 @@ test('the side drawer follows the sign-in', async ({ page }) => {
   await button(page, 'Quotes').click();
   await expect(heading(page, 'MyServices')).toBeVisible();
 });
+
+test('a wide window shows the app in a frame of phone width', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.goto('/');
+  await expect(page.frameLocator('iframe').getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
+});

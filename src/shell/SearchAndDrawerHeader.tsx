@@ -74,6 +74,7 @@ export function SearchAndDrawerHeader({
             placeholder={`Search ${WEB_ADDRESS}`}
             leftSearchIconSize={17}
             containerStyle={[styles.searchField, fromHome && styles.searchOverBanner]}
+            inputStyle={styles.searchText}
             editable={!onPress}
             tabIndex={onPress ? -1 : 0}
           />
