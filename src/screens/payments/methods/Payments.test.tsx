@@ -53,6 +53,7 @@ describe('virtual bank accounts', () => {
     expect(requests('POST payments/account')).toBe(1);
 
     press('Add Bank');
+    await settled();
     expect(screen.getByLabelText('Bank Code:').props.value).toBe('');
   });
 
