@@ -66,7 +66,9 @@ test('an account is deleted only after a question', async ({ page }) => {
   await button(page, 'Edit Profile').click();
   await button(page, 'Delete').click();
   const question = page.getByRole('alertdialog');
-  await question.getByRole('button', { name: 'Cancel' }).click();
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
   await expect(heading(page, 'Profile')).toBeVisible();
 
   await button(page, 'Delete').click();
