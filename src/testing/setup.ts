@@ -32,3 +32,5 @@ jest.mock(
 
 // The real one loads its font after the test has drawn it.
 jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -14,6 +14,7 @@ import { RowSection, Section } from '../Section';
 import { CopyLine } from './CopyLine';
 import { menuSections } from './links';
 import { styles } from './Menu.styles';
+import { PlanBlock } from './PlanBlock';
 import { VerificationState } from './VerificationState';
 
 /** Who the user is, and the way to everything that is theirs. */
@@ -36,6 +37,7 @@ export function Menu() {
           {loginId && (
             <CopyLine caption="User ID:" text={loginId} color={Colors.blue} copied="Copied to Clipboard!" />
           )}
+          {(role === 'dealer' || role === 'service') && <PlanBlock kind={role} user={user} />}
           {promotionCode && (
             <CopyLine
               caption="Promotion Code:"

@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+async function pay(page: Page, button: string, outcome: 'Pay' | 'Fail') {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: button }).click();
+  await (await opened).getByRole('button', { name: outcome }).click();
+}
+
+test('a dealer buys a plan and sees how the payment goes', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'smalldealer');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Upgrade' }).click();
+  await page.getByRole('radio', { name: 'Dealer Saver' }).click();
+  await expect(page.getByText('₹4,999 /12 months')).toBeVisible();
+
+  await pay(page, 'Continue', 'Pay');
+  await expect(page.getByText('Processing')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Subscribe' })).toBeHidden();
+  await expect(page.getByText('Subscribed Succesfully')).toBeVisible();
+  await expect(page.getByText('Dealer Saver')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Subscribed' })).toBeDisabled();
+});
+
+test('a failed payment unlocks nothing', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'provider');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Upgrade' }).click();
+  await pay(page, 'Pay Here', 'Fail');
+  await expect(page.getByText('Failed To Subscribe')).toBeVisible();
+  await expect(page.getByText('You are on a free package')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Upgrade' })).toBeEnabled();
+});

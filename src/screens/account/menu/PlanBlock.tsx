@@ -1,0 +1,51 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import dayjs from 'dayjs';
+import { Text, View } from 'react-native';
+
+import type { UserAccount } from '@/api/records';
+import { UIButton } from '@/components/kit/UIButton';
+import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
+import { ServiceSubscription } from '@/screens/payments/plans/ServiceSubscription';
+import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+
+import { canUpgrade, planStatus } from './plan';
+import { styles } from './PlanBlock.styles';
+
+const sheets = { dealer: DealerSubscription, service: ServiceSubscription };
+
+interface PlanBlockProps {
+  kind: keyof typeof sheets;
+  user: UserAccount;
+}
+
+/** The plan of a dealer or a service provider, and the way to a dearer one. */
+export function PlanBlock({ kind, user }: PlanBlockProps) {
+  const allPlans = useStore((state) => state.subscriptions.combinedList);
+  const purchase = usePlanPurchase(kind);
+  const upgradable = canUpgrade(purchase.plans, user);
+  const PlanSheet = sheets[kind];
+
+  const { subscribed, subscriptionType = '', subscriptionEndDate } = user;
+  return (
+    <View style={styles.block}>
+      <View style={styles.status}>
+        {subscribed && subscriptionType && !subscriptionType.includes('free') && (
+          <Ionicons name="checkmark-circle" size={18} color={Colors.green} />
+        )}
+        <Text style={[styles.statusText, subscribed && styles.subscribed]}>{planStatus(allPlans, user)}</Text>
+      </View>
+      {subscriptionEndDate && (
+        <Text style={styles.validity}>Validity: {dayjs(subscriptionEndDate).format('DD/MM/YYYY')}</Text>
+      )}
+      <UIButton
+        text={upgradable ? 'Upgrade' : 'Subscribed'}
+        disabled={!upgradable}
+        containerStyle={[styles.button, !upgradable && styles.current]}
+        onPress={purchase.show}
+      />
+      <PlanSheet purchase={purchase} />
+    </View>
+  );
+}

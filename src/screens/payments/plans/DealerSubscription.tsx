@@ -1,0 +1,35 @@
+import { UIButton } from '@/components/kit/UIButton';
+import { Colors } from '@/theme';
+
+import { PlanCard } from './PlanCard';
+import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
+
+/** Offers a dealer the plans beside the present one. */
+export function DealerSubscription(sheet: PlanSheetProps) {
+  const { purchase } = sheet;
+  const { plans, selectedPlan, currentPlan, busy } = purchase;
+  const find = (plan: string | undefined) => plans.find(({ type }) => type === plan);
+  const selected = find(selectedPlan);
+
+  return (
+    <PlanSheet {...sheet} title="Subscribe" leave={useLeave(sheet)}>
+      <PlanCard
+        purchase={purchase}
+        amount={selected?.amount || find(currentPlan)?.amount || undefined}
+        chips={{
+          width: '45%',
+          colorOf: (type) =>
+            (type === currentPlan && Colors.green) || (type === selectedPlan && Colors.orange) || undefined,
+          isFixed: (type) => type === currentPlan || type.includes('free'),
+        }}
+      >
+        <UIButton
+          text="Continue"
+          loading={busy}
+          disabled={busy || !selected || selectedPlan === currentPlan}
+          onPress={purchase.subscribe}
+        />
+      </PlanCard>
+    </PlanSheet>
+  );
+}

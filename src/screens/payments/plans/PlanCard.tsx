@@ -1,0 +1,41 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { HtmlBox } from '@/components/HtmlBox';
+import { S3_URL } from '@/config';
+
+import { styles } from './PlanCard.styles';
+import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
+import type { PlanPurchase } from './usePlanPurchase';
+
+interface PlanCardProps {
+  purchase: PlanPurchase;
+  chips: Omit<Parameters<typeof PlanChips>[0], 'purchase' | 'plans'>;
+  /** Nothing is added up without it. */
+  amount: number | undefined;
+  /** The button that goes on. */
+  children: ReactNode;
+}
+
+/** The plans on offer for a car or for a dealer, and what the selected one costs and brings. */
+export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
+  const { plans, selectedPlan } = purchase;
+  const plan = plans.find(({ type }) => type === selectedPlan);
+  return (
+    <View style={styles.card}>
+      <Image
+        source={`${S3_URL}assets/logos/vantrel.png`}
+        alt="vantrel"
+        style={styles.logo}
+        contentFit="contain"
+      />
+      <View style={styles.divider} />
+      {plan && <PlanPrice plan={plan} />}
+      <PlanChips purchase={purchase} plans={plans.filter(({ visible }) => visible)} {...chips} />
+      {amount !== undefined && <PlanTotals amount={amount} />}
+      {children}
+      {plan?.description && <HtmlBox html={plan.description} />}
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CloseMark } from '@/components/kit/CloseMark';
+import { Overlay } from '@/components/Overlay';
+import { WebPage } from '@/components/WebPage';
+import { useBackAction } from '@/platform/useBackAction';
+import { Colors } from '@/theme';
+
+import { styles } from './PlanSheet.styles';
+import type { PlanPurchase } from './usePlanPurchase';
+
+/** What the hosts of all plan sheets give. */
+export interface PlanSheetProps {
+  purchase: PlanPurchase;
+  /** Follows when the user has closed the sheet. */
+  onClose?: () => void;
+  /** The sheet stands before a screen that needs a plan: whoever closes it leaves that screen. */
+  protectedValue?: boolean;
+}
+
+/** How a user leaves a plan sheet: not while a payment is being prepared, unless the screen goes too. */
+export function useLeave({ purchase, onClose, protectedValue }: PlanSheetProps) {
+  const navigation = useNavigation();
+  return () => {
+    if (protectedValue) return navigation.goBack();
+    if (purchase.busy) return;
+    purchase.close();
+    onClose?.();
+  };
+}
+
+interface FrameProps extends Pick<PlanSheetProps, 'purchase' | 'protectedValue'> {
+  title: string;
+  leave: () => void;
+  light?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of all plan sheets. A page to pay on takes the place of the plans until it is closed. */
+export function PlanSheet({ purchase, title, leave, protectedValue, light = false, children }: FrameProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  useBackAction(() => true, purchase.open && purchase.busy && !protectedValue);
+  return (
+    <Overlay visible={purchase.open} animationType="slide" onRequestClose={leave}>
+      <View style={[styles.page, light && styles.lightPage, { paddingTop: top }]}>
+        {purchase.paymentUrl ? (
+          <WebPage title="Payment" url={purchase.paymentUrl} onClose={purchase.leavePage} />
+        ) : (
+          <>
+            <View style={styles.header}>
+              <Text
+                role="heading"
+                style={[styles.title, light && styles.darkText, protectedValue && styles.centred]}
+              >
+                {title}
+              </Text>
+              <CloseMark
+                size={28}
+                color={light ? Colors.black : Colors.white}
+                style={styles.close}
+                onPress={leave}
+              />
+            </View>
+            <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+              {children}
+            </ScrollView>
+          </>
+        )}
+      </View>
+    </Overlay>
+  );
+}

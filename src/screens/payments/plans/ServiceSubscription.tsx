@@ -1,0 +1,44 @@
+import { Image } from 'expo-image';
+import { Text } from 'react-native';
+
+import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
+import { UIButton } from '@/components/kit/UIButton';
+import { Colors } from '@/theme';
+
+import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
+import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
+import { styles } from './ServiceSubscription.styles';
+
+/** Offers a service provider's plans. The free one needs no payment: it only closes the sheet. */
+export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'>) {
+  const { purchase } = sheet;
+  const { plans, selectedPlan, busy } = purchase;
+  const leave = useLeave(sheet);
+  const plan = plans.find(({ type }) => type === selectedPlan);
+  const isFree = selectedPlan.includes('free');
+
+  return (
+    <PlanSheet {...sheet} title="Subscribe For vantrel" leave={leave} light>
+      <Text style={styles.label}>Amount</Text>
+      {plan && <PlanPrice plan={plan} />}
+      <PlanChips
+        purchase={purchase}
+        plans={plans}
+        width={`${94 / plans.length}%`}
+        colorOf={(type) => (type === selectedPlan ? Colors.labelColor : undefined)}
+      />
+      <Image
+        source={isFree ? SERVICE_PAYMENT_NOT_ICON : SERVICE_PAYMENT_ICON}
+        style={styles.picture}
+        contentFit="contain"
+      />
+      <Text style={styles.description}>{plan?.description}</Text>
+      {plan && <PlanTotals amount={plan.amount ?? 0} />}
+      <UIButton
+        text={isFree ? 'Continue' : 'Pay Here'}
+        loading={busy}
+        onPress={isFree ? leave : purchase.subscribe}
+      />
+    </PlanSheet>
+  );
+}

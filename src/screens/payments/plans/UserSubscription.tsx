@@ -1,0 +1,43 @@
+import { UIButton } from '@/components/kit/UIButton';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+
+import type { PlanHolder } from './entitlements';
+import { PlanCard } from './PlanCard';
+import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
+
+/** Offers the plans for one car. A plan that the car holds already can't be bought again. */
+export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheetProps & PlanHolder) {
+  const { purchase } = sheet;
+  const { plans, selectedPlan, busy } = purchase;
+  const role = useStore((state) => state.user.user?.role);
+  const leave = useLeave(sheet);
+
+  const isHeld = (type: string) =>
+    badges.includes(type) || (type === 'certified' && Boolean(certifier) && role === 'user');
+  const selected = plans.find(({ type }) => type === selectedPlan);
+  const selectedIsHeld = selected !== undefined && isHeld(selectedPlan);
+
+  return (
+    <PlanSheet {...sheet} title="Upgrade Your Car" leave={leave}>
+      <PlanCard
+        purchase={purchase}
+        amount={selected && (selected.amount ?? 0)}
+        chips={{
+          width: `${90 / plans.filter(({ visible }) => visible).length}%`,
+          colorOf: (type) =>
+            (type === selectedPlan && Colors.orange) || (isHeld(type) && Colors.green) || undefined,
+          isFixed: isHeld,
+        }}
+      >
+        <UIButton
+          text="Continue"
+          loading={busy}
+          disabled={busy || !selectedPlan}
+          containerStyle={selectedIsHeld && { backgroundColor: Colors.green }}
+          onPress={selectedIsHeld ? leave : purchase.subscribe}
+        />
+      </PlanCard>
+    </PlanSheet>
+  );
+}

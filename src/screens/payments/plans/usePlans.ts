@@ -1,0 +1,24 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import { requiredList } from '@/api/errors';
+import type { SubscriptionPlan } from '@/api/records';
+import { api } from '@/api/request';
+import { useStore } from '@/store';
+
+import type { PlanKind } from './entitlements';
+
+const none: SubscriptionPlan[] = [];
+
+/** The plans of one kind, in the order to show. They are asked for anew when the user's own plan has changed. */
+export function usePlans(subType: PlanKind) {
+  const currentPlan = useStore((state) => state.user.user?.subscriptionType);
+  const { data = none } = useQuery({
+    queryKey: ['plans', subType, currentPlan],
+    queryFn: async () => {
+      const reply = await api.get<{ data?: { list?: SubscriptionPlan[] } }>('subscriptions', { subType });
+      return requiredList(reply.data?.list);
+    },
+    placeholderData: keepPreviousData,
+  });
+  return data;
+}
