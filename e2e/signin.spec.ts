@@ -43,3 +43,21 @@ test('a remembered sign-in survives a restart and the signing out', async ({ pag
   await expect(field(page, 'Password')).toHaveValue('Vantrel@123');
   await expect(page.getByRole('checkbox', { name: 'Remember me' })).not.toBeChecked();
 });
+
+test('a forgotten password is reset, and signs in with the user ID', async ({ page }) => {
+  await button(page, 'More Sign In Options').click();
+  await page.getByRole('link', { name: 'Forgot Password?' }).click();
+  await field(page, 'Email Address').fill('dealer@example.com');
+  await button(page, 'Send').click();
+  await field(page, 'Code').fill('123456');
+  await field(page, 'Password').fill('Changed@123');
+  await field(page, 'Confirm Password').fill('Changed@123');
+  await button(page, 'Reset Password').click();
+  await expect(field(page, 'Phone Number')).toBeVisible();
+
+  await button(page, 'More Sign In Options').click();
+  await field(page, 'Email Address/User ID').fill('VTLD1004');
+  await field(page, 'Password').fill('Changed@123');
+  await button(page, 'Sign In').click();
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
+});

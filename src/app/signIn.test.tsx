@@ -15,7 +15,9 @@ jest.mock('./navigation/routes', () => {
   const actual = jest.requireActual<typeof import('./navigation/routes')>('./navigation/routes');
   const routes = Object.entries(actual.routes).map(([name, route]) => [
     name,
-    ['Login', 'LoginEmail', 'ResetPass'].includes(name) ? route : { ...route, component: () => null },
+    ['Login', 'LoginEmail', 'ResetPass', 'Signup'].includes(name)
+      ? route
+      : { ...route, component: () => null },
   ]);
   return { ...actual, routes: Object.fromEntries(routes) };
 });
@@ -127,4 +129,27 @@ test('a password is reset with the code that was sent last, and leads back to th
   await press('Reset Password');
   await screen.findByText('Password has been reset.');
   expect(whereabouts()).toBe('Browse: Sign In: Login');
+});
+
+test('a service signs up with its name, once it has accepted the terms', async () => {
+  await act(async () => openTab('Sign In'));
+  await act(async () => navigate('Signup'));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Service' }));
+  await type('Email Address*', 'wash@example.com');
+  await type('Phone Number*', '9876512345');
+  await type('Password*', 'Vantrel@123');
+  await type('Confirm Password*', 'Vantrel@123');
+  await press('Create Account');
+  screen.getByText('Service Name is required');
+  await type('Service Name*', 'Wash & Go');
+  await press('Create Account');
+  screen.getByText('Please accept our terms and conditions to sign up');
+  expect(network.requests).not.toContain('POST auth');
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Agree to the terms' }));
+  await press('Create Account');
+  await waitFor(() => expect(whereabouts()).toBe('Browse: Browse: Browse'));
+  await waitFor(() =>
+    expect(store.getState().user.user).toMatchObject({ role: 'service', dealerName: 'Wash & Go' }),
+  );
 });

@@ -1,8 +1,9 @@
-import { Modal, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import { useFirstAlert } from '@/platform/alerts';
 
 import { styles } from './AlertHost.styles';
+import { Overlay } from './Overlay';
 
 /** Draws the alerts of platforms that have none of their own. Stands once, above everything else. */
 export function AlertHost() {
@@ -11,7 +12,7 @@ export function AlertHost() {
   const { title, message, buttons, answer } = alert;
   const dismiss = () => answer(buttons[0] ?? '');
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+    <Overlay animationType="fade" onRequestClose={dismiss}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={title} style={styles.box}>
           <Text role="heading" style={styles.title}>
@@ -27,6 +28,6 @@ export function AlertHost() {
           </View>
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }

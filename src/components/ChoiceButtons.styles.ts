@@ -5,7 +5,9 @@ import { Colors, Fonts } from '@/theme';
 export const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   button: {
-    flex: 1,
+    // A longer text gets more of the room: on a narrow phone equal shares would cut it off.
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useBackAction } from '@/platform/useBackAction';
 import { Colors, Fonts, GlobalStyle } from '@/theme';
 
 import { UIButton } from './kit/UIButton';
@@ -20,7 +19,6 @@ interface ConfirmSheetProps {
 
 /** Asks before something that the user may regret. */
 export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo }: ConfirmSheetProps) {
-  useBackAction(() => true, busy);
   return (
     <Sheet ref={ref} snapPoints={[1, 300]} locked={busy}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>

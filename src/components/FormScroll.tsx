@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, Ref } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -9,14 +9,16 @@ import {
 } from 'react-native';
 
 interface FormScrollProps {
+  ref?: Ref<ScrollView>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A page with fields: the one in use stays clear of the keyboard, which a tap beside the fields puts away. */
-export const FormScroll = ({ contentContainerStyle, children }: PropsWithChildren<FormScrollProps>) => (
+export const FormScroll = ({ ref, contentContainerStyle, children }: PropsWithChildren<FormScrollProps>) => (
   // On iOS the list makes room for the keyboard itself, and then shows the field in use.
   <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={styles.fill}>
     <ScrollView
+      ref={ref}
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={contentContainerStyle}
       keyboardShouldPersistTaps="handled"

@@ -1,15 +1,22 @@
 import { KeyboardAvoidingView, Modal, type ModalProps } from 'react-native';
 
+import { useBackAction } from '@/platform/useBackAction';
+
 import { styles } from './Overlay.styles';
 import { ToastHost } from './toasts';
 
 export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
-  /** Answers a phone's back button, a browser's Escape key and VoiceOver's gesture for leaving. */
+  /** Answers a phone's or a browser's Back, the Escape key and VoiceOver's gesture for leaving. */
   onRequestClose?: () => void;
 }
 
 /** What lies over the screen: sheets, dialogs, pickers. */
 export function Overlay({ visible = true, onRequestClose, children, ...modal }: OverlayProps) {
+  // A phone asks the modal itself; a browser would step back beneath it.
+  useBackAction(() => {
+    onRequestClose?.();
+    return true;
+  }, visible);
   // Mounted only while shown: browsers stack modals in the order in which they were mounted.
   if (!visible) return null;
   return (

@@ -87,7 +87,7 @@ export function SearchAndDrawerHeader({
       {isShowLogo && !showSearch && (
         <Image
           source={`${S3_URL}assets/logos/Vantrel.png`}
-          alt="vantrel"
+          accessibilityLabel="vantrel"
           style={styles.logo}
           contentFit="contain"
         />

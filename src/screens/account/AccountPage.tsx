@@ -1,5 +1,5 @@
-import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/FormScroll';
 import { registerScreen } from '@/shell/analytics';
@@ -7,6 +7,7 @@ import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors } from '@/theme';
 
 interface AccountPageProps {
+  ref?: Ref<ScrollView>;
   /** The name under which the screen reports itself. */
   screen: string;
   title: string;
@@ -17,12 +18,14 @@ interface AccountPageProps {
 }
 
 /** The frame of the screens behind the account menu. */
-export function AccountPage({ screen, title, from, showNotifications, children }: AccountPageProps) {
+export function AccountPage({ ref, screen, title, from, showNotifications, children }: AccountPageProps) {
   useEffect(() => void registerScreen(screen), [screen]);
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader title={title} showBack subTitle={from} showNotifications={showNotifications} />
-      <FormScroll contentContainerStyle={styles.content}>{children}</FormScroll>
+      <FormScroll ref={ref} contentContainerStyle={styles.content}>
+        {children}
+      </FormScroll>
     </View>
   );
 }

@@ -22,7 +22,7 @@ export function Avatar({ image, picked }: AvatarProps) {
       source={picked || stored || DEFAULT_USER}
       placeholder={DEFAULT_USER}
       placeholderContentFit="cover"
-      alt="Profile photo"
+      accessibilityLabel="Profile photo"
       style={styles.photo}
     />
   );

@@ -1,10 +1,18 @@
-import { emailSignIn, forgottenPassword, passwordReset, phoneSignIn, signUp } from './formRules';
+import {
+  emailSignIn,
+  forgottenPassword,
+  passwordChange,
+  passwordReset,
+  phoneSignIn,
+  profile,
+  signUp,
+} from './formRules';
 
 const weak =
   'Password must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters';
 
 interface Rules {
-  typed: (text: string) => string;
+  typed?: (text: string) => string;
   sent?: (text: string) => string;
 }
 
@@ -120,9 +128,56 @@ const forms: [name: string, rules: Rules, cases: readonly (readonly [string, str
       ['vantrel@123', weak, weak],
     ],
   ],
+  [
+    'password change, current one',
+    passwordChange.current,
+    [
+      ['', 'Old Password is required', 'Old Password Is Required'],
+      ['sesame1', 'Old Password must be 8 characters or more', 'Old Password must be 8 characters or more'],
+      ['sesame12', '', ''],
+    ],
+  ],
+  [
+    'password change, new one',
+    passwordChange.password,
+    [
+      ['', 'New Password is required', 'New Password Is Required'],
+      ['Password1', `New ${weak}`, `New ${weak}`],
+      ['Vantrel@124', '', ''],
+    ],
+  ],
+  [
+    'password change, confirmation',
+    passwordChange.confirmation('Vantrel@124'),
+    [
+      ['', 'Confirm Password is required', 'Confirm Password Is Required'],
+      ['Vantrel', `Confirm ${weak}`, 'Password Doesnt Match'],
+      ['Vantrel@124', '', ''],
+    ],
+  ],
+  ['profile, first name', profile.firstName, [['', 'First Name is required', 'First Name Is Required']]],
+  ['profile, last name', profile.lastName, [['', 'Last Name is required', 'Last Name Is Required']]],
+  [
+    'profile, phone',
+    profile.phone,
+    [
+      ['', '', 'Phone is required'],
+      ['900000001', '', 'Phone must be 10 characters'],
+      ['+91 9000000001', '', ''],
+    ],
+  ],
+  [
+    'profile, zip code',
+    profile.zipCode,
+    [
+      ['', '', 'Zip code is required'],
+      ['012345', 'Invalid ZipCode', 'Invalid ZipCode'],
+      ['500067', '', ''],
+    ],
+  ],
 ];
 
-test.each(forms)('%s', (_, { typed, sent = typed }, cases) => {
+test.each(forms)('%s', (_, { typed = () => '', sent = typed }, cases) => {
   const told = cases.map(([text]) => [text, typed(text), sent(text)]);
   expect(told).toEqual(cases.map(([text, whileTyping, whenSent]) => [text, whileTyping, whenSent]));
 });

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Pressable, Text, View, type ScrollView } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
@@ -16,6 +16,7 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore, useStoreDispatch } from '@/store';
+import { isSignedIn } from '@/store/session';
 import { updateUserRequest } from '@/store/user';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
@@ -39,6 +40,7 @@ export function Profile() {
   const loading = useStore((state) => state.user.loading);
   const dispatch = useStoreDispatch();
   const form = useProfileForm(user);
+  const page = useRef<ScrollView>(null);
   const [photo, setPhoto] = useState<PickedFile>();
   const source = usePhotoSource((picked, type) => {
     setPhoto(picked);
@@ -50,6 +52,8 @@ export function Profile() {
       const { email = '' } = user;
       const changes = form.changes();
       if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(email, photo.type) });
+      // A photo takes its time, and meanwhile somebody else may have signed in.
+      if (!isSignedIn(email)) return;
       dispatch(updateUserRequest(changes));
       const { emailTwo, number, image, ...logged } = changes;
       log('update_profile', { ...logged, email });
@@ -58,6 +62,8 @@ export function Profile() {
   );
   const onSubmit = () => {
     if (form.check()) save.run();
+    // The button stands far below the names, whose messages would go unseen.
+    else if (!form.firstName.value || !form.lastName.value) page.current?.scrollTo({ y: 0 });
   };
 
   const removal = useAction(
@@ -79,7 +85,7 @@ export function Profile() {
   const busy = saving || removal.busy;
   return (
     <>
-      <AccountPage screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
+      <AccountPage ref={page} screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
         <View style={styles.photo}>
           <Avatar image={user.image} picked={photo?.uri} />
           <Pressable role="button" aria-label="Change photo" style={styles.pencil} onPress={source.open}>
