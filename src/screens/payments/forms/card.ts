@@ -75,7 +75,11 @@ export const cardRules: Record<CardField, FieldRules> = {
 };
 
 /** How requests carry a card. */
-export function cardDetails({ cardNumber, cardExpirationDate, cardCVC }: Card): CardDetails {
+export function cardDetails({
+  cardNumber,
+  cardExpirationDate,
+  cardCVC,
+}: Omit<Card, 'cardName'>): CardDetails {
   const [month = '', year = ''] = cardExpirationDate.split('/');
   return { cardNumber, month, year, cvc: cardCVC };
 }
