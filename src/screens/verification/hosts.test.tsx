@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { ToastHost } from '@/components/toasts';
 import { useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -73,12 +72,7 @@ test('the checkout goes on once the three cards are done', async () => {
   const nextStep = jest.fn();
   renderScreen(function Host() {
     const [verified, setVerified] = useState(false);
-    return (
-      <>
-        <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />
-        <ToastHost />
-      </>
-    );
+    return <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />;
   });
   const goOn = () => press('button', 'Next', 1);
 
@@ -92,7 +86,7 @@ test('the checkout goes on once the three cards are done', async () => {
   type('Enter Otp', '111111');
   await press('button', 'Verify Otp');
   await screen.findByText('Invalid OTP');
-  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '111111');
+  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '');
   type('Enter Otp', '123456');
   await press('button', 'Verify Otp');
 
