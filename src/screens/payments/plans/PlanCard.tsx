@@ -26,7 +26,7 @@ export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
     <View style={styles.card}>
       <Image
         source={`${S3_URL}assets/logos/vantrel.png`}
-        alt="vantrel"
+        accessibilityLabel="vantrel"
         style={styles.logo}
         contentFit="contain"
       />

@@ -6,7 +6,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseMark } from '@/components/kit/CloseMark';
 import { Overlay } from '@/components/Overlay';
 import { WebPage } from '@/components/WebPage';
-import { useBackAction } from '@/platform/useBackAction';
 import { Colors } from '@/theme';
 
 import { styles } from './PlanSheet.styles';
@@ -42,7 +41,6 @@ interface FrameProps extends Pick<PlanSheetProps, 'purchase' | 'protectedValue'>
 /** The frame of all plan sheets. A page to pay on takes the place of the plans until it is closed. */
 export function PlanSheet({ purchase, title, leave, protectedValue, light = false, children }: FrameProps) {
   const { top, bottom } = useSafeAreaInsets();
-  useBackAction(() => true, purchase.open && purchase.busy && !protectedValue);
   return (
     <Overlay visible={purchase.open} animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, light && styles.lightPage, { paddingTop: top }]}>
