@@ -52,7 +52,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           {/* The picture component would keep a copy of the photo on the device. */}
           <Image
             source={photo.uri}
-            alt="Your selfie"
+            accessibilityLabel="Your selfie"
             style={styles.photo}
             contentFit="contain"
             cachePolicy="none"
