@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
   on: { backgroundColor: Colors.orange },
   off: { backgroundColor: Colors.lightGray },
-  offText: { color: Colors.darkText },
+  offText: { color: Colors.black },
 });
