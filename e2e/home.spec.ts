@@ -28,4 +28,11 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
   const ofPlan = nextSearch(page);
   await button(page, 'Featured').press('Enter');
   expect(await ofPlan).toMatchObject({ searchTerm: 'Bmw', badges: ['boost'] });
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  const ofAllPlans = nextSearch(page);
+  await button(page, 'Tata').click();
+  const asked = await ofAllPlans;
+  expect(asked).toMatchObject({ searchTerm: 'Tata' });
+  expect(asked).not.toHaveProperty('badges');
 });

@@ -9,6 +9,7 @@ import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { toggleSortBy } from '@/store/ui';
@@ -38,7 +39,8 @@ function loadWishlist() {
   store.dispatch(getWishlistRequest());
 }
 
-export function Browse() {
+export function Browse({ route }: ScreenProps<'Browse'>) {
+  const { badges = '' } = route.params;
   const [tab, setTab] = useState(0);
   const [layout, setLayout] = useState<CardLayout>('grid');
   const badgeInfo = useBadgeInfo();
@@ -51,7 +53,8 @@ export function Browse() {
   const bannerPlaces = useBannerPlaces(cars.count ?? 0);
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
-  useEffect(() => startCarSearch(SEARCHED, { bids: false }), []);
+  // Whoever comes without a plan in mind is shown the cars of all.
+  useEffect(() => startCarSearch(SEARCHED, { bids: false, badges }), [badges]);
   useEffect(loadWishlist, [user?.userId]);
 
   const choose = (next: number) => {
@@ -93,6 +96,8 @@ export function Browse() {
                   />
                   {tabs}
                   <HorizontalList
+                    // A tab's strip begins empty, not with the cars of the other one.
+                    key={tab}
                     {...badgeInfo.chips}
                     tabIndex={tab}
                     coords={coords}
