@@ -85,7 +85,11 @@ export function photo(view: View, vehicle: Vehicle): string {
   // Long vehicles come out longer and small ones smaller, but less so than they are.
   const scale = Math.min(760 / Math.sqrt(pose.length * 445), 830 / pose.length, 335 / pose.height);
   const flip = seed % 2 === 1;
-  if (view === 'front') return picture(backdrop + stand(pose, scale, flip, gloss));
+  if (view === 'front') {
+    // Lists crop this one to less than a square, which has to hold a whole car.
+    const distant = vehicle.vehicleType === 'car' ? 0.76 * scale : scale;
+    return picture(backdrop + stand(pose, distant, flip, gloss));
+  }
   const closer = `translate(${flip ? -50 : -430} -170) scale(1.5)`;
   return picture(`<g transform="${closer}">${backdrop}${stand(pose, scale, flip, gloss)}</g>`);
 }

@@ -51,8 +51,9 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
     8: () => ({ ...offline('CAR_PRICE'), location: null, locationData: {}, additionalInfo: '' }),
     9: () => offline('CAR_REVIEW_SUBMIT'),
     10: () => offline('GOOGLE_VISION_IMAGES_REJECTED'),
-    11: (car) => ({ ...byBids(car, -DAY, 2 * DAY), badges: ['diamond'] }),
-    12: (car) => byBids(car, -2 * DAY, 40 * MINUTE),
+    // Open auctions lead the list of popular ones.
+    11: (car) => ({ ...byBids(car, -DAY, 2 * DAY), badges: ['diamond'], views: 385 }),
+    12: (car) => ({ ...byBids(car, -2 * DAY, 40 * MINUTE), views: 380 }),
     13: (car) => bidsOver(car),
     14: (car) => bidsOver(car, 'CAR_BID_ACCEPTED'),
     15: (car) => bidsOver(car, 'CAR_BID_ACCEPTED'),
