@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, type ReactElement } from 'react';
 
 import { ErrorBoundary } from '@/components/ErrorBoundary';
+import { LoadingMark } from '@/components/LoadingMark';
 import type { RouteName } from '@/shell/routeParams';
 import { useStore } from '@/store';
 
@@ -39,7 +40,7 @@ function useExistingConditions(): Record<Condition, boolean> {
 /** Keeps a screen's fault and its loading to itself. */
 export const screenLayout = ({ children }: { children: ReactElement }) => (
   <ErrorBoundary>
-    <Suspense fallback={null}>{children}</Suspense>
+    <Suspense fallback={<LoadingMark />}>{children}</Suspense>
   </ErrorBoundary>
 );
 

@@ -78,7 +78,7 @@ function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
           </View>
           <View style={styles.fact}>
             <Ionicons name="speedometer-outline" size={14} color={Colors.gray} />
-            <Text style={styles.factText}>{odometerRange?.min}Km</Text>
+            <Text style={styles.factText}>{odometerRange ? `${odometerRange.min}Km` : 'N/A'}</Text>
           </View>
           <Text style={styles.price}>{priceText(car._source)}</Text>
         </View>

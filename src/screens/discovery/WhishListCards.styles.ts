@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 export const styles = StyleSheet.create({
-  row: { minHeight: 150, flexDirection: 'row' },
+  row: { minHeight: 90, flexDirection: 'row' },
+  carRow: { minHeight: 150 },
   picture: { width: '42%', aspectRatio: 'auto', borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
   seller: { flexDirection: 'row', minHeight: 18 },

@@ -10,7 +10,7 @@ import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 
 import { CardButton } from './CardButton';
-import { Amount, CardTitle, Facts } from './CardParts';
+import { Amount, CardTitle, Fact, Facts } from './CardParts';
 import { styles as cardStyles } from './CardParts.styles';
 import { kilometres, savedTitle } from './cardRules';
 import { styles } from './WhishListCards.styles';
@@ -31,7 +31,7 @@ export function WhishListCards({ item: entry }: { item: WishlistEntry }) {
     <Pressable
       accessible={false}
       tabIndex={-1}
-      style={[cardStyles.card, styles.row, { width: width * 0.95 }]}
+      style={[cardStyles.card, styles.row, isCar && styles.carRow, { width: width * 0.95 }]}
       onPress={open}
     >
       <ListingPicture source={isCar ? item?.thumbnail : image} style={styles.picture}>
@@ -39,7 +39,7 @@ export function WhishListCards({ item: entry }: { item: WishlistEntry }) {
       </ListingPicture>
       <View style={styles.texts}>
         <CardTitle text={savedTitle(entry)} onPress={open} besideHeart />
-        {isCar && <CarFacts car={item ?? {}} />}
+        {isCar ? <CarFacts car={item ?? {}} /> : <Fact icon="construct" text="Service" />}
       </View>
       <View style={cardStyles.topRight}>
         <CardButton label="Remove from wishlist" busy={busy} onPress={() => toggle()}>

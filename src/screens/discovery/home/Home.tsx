@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { HOME_HEADER } from '@/assets';
@@ -15,8 +16,12 @@ import { Promotions } from './Promotions';
 import { QuickServices } from './QuickServices';
 import { Reviews } from './Reviews';
 
+/** Most go on to the cars, which are fetched while they look around here. */
+const fetchBrowse = () => void import('../browse/Browse');
+
 export function Home() {
   const badgeInfo = useBadgeInfo();
+  useEffect(fetchBrowse, []);
   return (
     <>
       <ScrollView
