@@ -47,6 +47,7 @@ test('a body type that the term names is chosen with it, and goes with it', asyn
   fireEvent.changeText(screen.getByPlaceholderText(/^Search/), 'nexon');
   expect(asked()).toMatchObject({ searchTerm: 'nexon' });
   expect(asked()).not.toHaveProperty('body_style');
+  await waitFor(() => expect(held()).toBe(1));
 });
 
 test('a page that failed waits for its button and then comes', async () => {

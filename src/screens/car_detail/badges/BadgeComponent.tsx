@@ -36,6 +36,7 @@ export function BadgeComponent({
       <Pressable
         key={index}
         accessibilityRole={disabledBottomsheet ? undefined : 'button'}
+        accessibilityLabel={label}
         disabled={disabledBottomsheet}
         hitSlop={4}
         style={[

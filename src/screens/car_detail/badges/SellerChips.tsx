@@ -83,15 +83,16 @@ interface SellerChipsProps extends BadgeSheetProps {
 /** Who sells the car; a press explains it in the screen's badge sheet. */
 export function SellerChips({ seller = {}, fromBrowse, ...sheet }: SellerChipsProps) {
   const { type, verified } = seller;
+  const kind = type ? sellerKinds[type] : undefined;
   return (
     <View style={styles.row}>
       {verified && (
-        <Pressable accessibilityRole="button" onPress={() => explainBadge(sheet, 'verified')}>
+        <Pressable role="button" aria-label="Verified" onPress={() => explainBadge(sheet, 'verified')}>
           <VerifiedSeller type={verified} fromBrowse={fromBrowse} />
         </Pressable>
       )}
       {type && (
-        <Pressable accessibilityRole="button" onPress={() => explainBadge(sheet, sellerKinds[type]?.topic)}>
+        <Pressable role="button" aria-label={kind?.text} onPress={() => explainBadge(sheet, kind?.topic)}>
           <DirectOwner type={type} fromBrowse={fromBrowse} />
         </Pressable>
       )}

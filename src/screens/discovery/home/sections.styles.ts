@@ -1,8 +1,8 @@
-import type { TextStyle, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 
-/** What the page's sections have in common. */
+/** The white block that some of the page's sections stand on. */
 export const block: ViewStyle = {
   width: '95%',
   alignSelf: 'center',
@@ -10,4 +10,3 @@ export const block: ViewStyle = {
   backgroundColor: Colors.white,
   ...Shadows.card,
 };
-export const sectionTitle: TextStyle = { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor };
