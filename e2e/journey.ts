@@ -29,6 +29,11 @@ export const test = base.extend<object, { site: { app: string; server: string } 
 /** Signs in as a demo account, from wherever the menu's tab can be seen. */
 export async function signIn(page: Page, name: string) {
   await page.getByRole('tab', { name: 'Sign In' }).click();
+  await signInHere(page, name);
+}
+
+/** The same on a sign-in screen that is open already. */
+export async function signInHere(page: Page, name: string) {
   await page.getByRole('button', { name: 'More Sign In Options' }).click();
   await page.getByPlaceholder('Email Address/User ID').fill(`${name}@example.com`);
   await page.getByPlaceholder('Password').fill('Vantrel@123');

@@ -1,13 +1,16 @@
 import { Image } from 'expo-image';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NO_RESULTS_IMAGE } from '@/assets';
 import { Colors, Fonts } from '@/theme';
 
-export const NoCars = ({ text }: { text: string }) => (
+/** Nothing was found; the children are what the user can do about it. */
+export const NoCars = ({ text, children }: PropsWithChildren<{ text: string }>) => (
   <View style={styles.box}>
     <Image source={NO_RESULTS_IMAGE} style={styles.picture} contentFit="contain" />
     <Text style={styles.text}>{text}</Text>
+    {children}
   </View>
 );
 

@@ -1,20 +1,21 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { WishlistEntry } from '@/api/records';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
-import { getWishlistRequest } from '@/store/wishlist';
+import { getWishlistRequest, getWishlistResponse } from '@/store/wishlist';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
 import { WishlistTab } from './WishlistTab';
 
-useLocalServer();
+const { network } = useLocalServer();
 afterEach(() => signOut());
 
-const show = (list: WishlistEntry[], loading = false) =>
-  render(<WishlistTab list={list} loading={loading} />, {
+const load = () => store.dispatch(getWishlistRequest());
+const show = () =>
+  render(<WishlistTab refresh={load} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
 const texts = () => screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''));
@@ -26,11 +27,23 @@ const car = (item: WishlistEntry['item']): WishlistEntry => ({
   item,
 });
 
-test('tells loading from nothing saved', () => {
-  show([], true);
+test('tells loading and a failure from nothing saved, and who is signed out from all of them', async () => {
+  const nothing = 'Sorry, no vehicles were found in wishlist.';
+  show();
+  screen.getByText(nothing);
+  screen.getByRole('button', { name: 'Sign In' });
+
+  await act(() => signIn('guest9000000002@example.com'));
+  network.down = true;
+  act(() => void load());
   screen.getByLabelText('Loading');
-  show([]);
-  screen.getByText('Sorry, no vehicles were found in wishlist.');
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText(nothing)).toBeNull();
+
+  network.down = false;
+  fireEvent.press(again);
+  await screen.findByText(nothing);
+  expect(screen.queryByRole('button', { name: 'Sign In' })).toBeNull();
 });
 
 test.each<[string, WishlistEntry['item'], string[]]>([
@@ -56,21 +69,21 @@ test.each<[string, WishlistEntry['item'], string[]]>([
     ['2020 Tata Nexon', '9000 Km', '₹45,000', 'Expires:Offer Expired'],
   ],
 ])('a row shows %s', (_, item, expected) => {
-  show([car(item)]);
+  store.dispatch(getWishlistResponse([car(item)]));
+  show();
   expect(texts()).toEqual(expected);
 });
 
 test('the heart takes a car or a service off the list', async () => {
-  const { dispatch, getState } = store;
   await signIn();
-  dispatch(getWishlistRequest());
-  await waitFor(() => expect(getState().wishlist.wishlist).toHaveLength(3));
+  load();
+  show();
+  await waitFor(() => expect(store.getState().wishlist.wishlist).toHaveLength(3));
 
   for (const left of [2, 1, 0]) {
-    show(getState().wishlist.wishlist);
     fireEvent.press(screen.getAllByRole('button', { name: 'Remove from wishlist' })[0]!);
     await waitFor(() =>
-      expect(getState().wishlist).toMatchObject({ loading: false, wishlist: { length: left } }),
+      expect(store.getState().wishlist).toMatchObject({ loading: false, wishlist: { length: left } }),
     );
   }
 });

@@ -1,26 +1,47 @@
-import { FlatList, type FlatListProps } from 'react-native';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 
-import type { WishlistEntry } from '@/api/records';
-import { LoadingMark } from '@/components/LoadingMark';
+import { UIButton } from '@/components/kit/UIButton';
+import { Loaded } from '@/components/Loaded';
+import { PullToRefresh } from '@/components/PullToRefresh';
+import { askSignIn } from '@/shell/navigation';
+import { useStore } from '@/store';
 
 import { NoCars } from './NoCars';
 import { WhishListCards } from './WhishListCards';
 
-interface WishlistTabProps extends Omit<FlatListProps<WishlistEntry>, 'data' | 'renderItem'> {
-  list?: WishlistEntry[];
-  loading: boolean;
+interface WishlistTabProps {
+  header?: ReactElement;
+  refresh: () => void;
 }
 
-/** The saved cars. It scrolls by itself, so what scrolls along with it goes in as the list's own properties. */
-export const WishlistTab = ({ list = [], loading, ...scrolling }: WishlistTabProps) => (
-  <FlatList
-    showsVerticalScrollIndicator={false}
-    {...scrolling}
-    data={loading ? [] : list}
-    keyExtractor={({ id }) => id}
-    renderItem={({ item }) => <WhishListCards item={item} />}
-    ListEmptyComponent={
-      loading ? <LoadingMark /> : <NoCars text="Sorry, no vehicles were found in wishlist." />
-    }
-  />
-);
+/** What the user has saved. */
+export function WishlistTab({ header, refresh }: WishlistTabProps) {
+  const { wishlist, loading, failed } = useStore((state) => state.wishlist);
+  const signedIn = useStore((state) => state.user.user !== null);
+  const unknown = loading || (failed && wishlist.length === 0);
+  const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
+  return (
+    <FlatList
+      data={saved.data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <WhishListCards item={item} />}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      ListHeaderComponent={header}
+      ListEmptyComponent={
+        <Loaded query={saved} failed="Couldn't Get Wishlist">
+          {() => (
+            <NoCars text="Sorry, no vehicles were found in wishlist.">
+              {!signedIn && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
+            </NoCars>
+          )}
+        </Loaded>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  signIn: { width: 160 },
+});

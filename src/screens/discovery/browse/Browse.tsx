@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { PullToRefresh } from '@/components/PullToRefresh';
 import { useCurrentLocation } from '@/platform/position';
 import { getEvents } from '@/screens/auctions/getEvents';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
@@ -47,7 +46,6 @@ export function Browse({ route }: ScreenProps<'Browse'>) {
   const [coords] = useCurrentLocation();
 
   const user = useStore((state) => state.user.user);
-  const wishlist = useStore((state) => state.wishlist);
   const dispatch = useStoreDispatch();
   const cars = useCarSearch({ more: 'search_cars_load_more_mobile_click' });
   const bannerPlaces = useBannerPlaces(cars.count ?? 0);
@@ -68,12 +66,7 @@ export function Browse({ route }: ScreenProps<'Browse'>) {
     <View style={styles.page}>
       <SearchAndDrawerHeader showSearch index={tab} screen={ScreenNames.BROWSE_VEHICLES} />
       {tab === WISHLIST ? (
-        <WishlistTab
-          list={wishlist.wishlist}
-          loading={wishlist.loading}
-          ListHeaderComponent={tabs}
-          refreshControl={<PullToRefresh refreshing={false} onRefresh={loadWishlist} />}
-        />
+        <WishlistTab header={tabs} refresh={loadWishlist} />
       ) : (
         <>
           <FilterRow onSort={() => dispatch(toggleSortBy())} />
