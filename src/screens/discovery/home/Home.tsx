@@ -16,8 +16,8 @@ import { Promotions } from './Promotions';
 import { QuickServices } from './QuickServices';
 import { Reviews } from './Reviews';
 
-/** Most go on to the cars, which are fetched while they look around here. */
-const fetchBrowse = () => void import('../browse/Browse');
+/** Most go on to the cars, whose screen is fetched while they look around here. If that fails, opening it tries again. */
+const fetchBrowse = () => void import('../browse/Browse').catch(() => undefined);
 
 export function Home() {
   const badgeInfo = useBadgeInfo();
