@@ -4,8 +4,8 @@ import { Colors, Fonts, Shadows } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: { backgroundColor: Colors.lightBackground, borderRadius: 12, paddingVertical: 14 },
-  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor, paddingHorizontal: 12 },
-  cars: { gap: 12, paddingHorizontal: 12, paddingTop: 10, paddingBottom: 4 },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor, paddingHorizontal: 10 },
+  cars: { gap: 12, paddingHorizontal: 10, paddingTop: 10, paddingBottom: 4 },
   car: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white, ...Shadows.card },
   picture: { width: '100%', height: 160 },
   // The seller's chips lie over the bottom.

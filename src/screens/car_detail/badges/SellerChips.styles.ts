@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     borderRadius: 5,
     ...Shadows.card,
   },
-  smallChip: { gap: 3, paddingVertical: 2, paddingHorizontal: 2, minHeight: 18 },
+  smallChip: { gap: 3, paddingVertical: 2, paddingHorizontal: 2, minHeight: 20 },
   text: { ...Fonts.fontSemiBold, fontSize: 10, lineHeight: 15, color: Colors.white },
   smallText: { fontSize: 8, lineHeight: 12 },
   lightText: { color: Colors.lightText },

@@ -7,7 +7,7 @@ export const styles = StyleSheet.create({
     ...Fonts.fontSemiBold,
     ...Fonts.h2,
     color: Colors.labelColor,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     paddingBottom: 4,
   },
   events: { paddingHorizontal: 10, paddingBottom: 14 },
