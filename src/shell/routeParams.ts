@@ -9,7 +9,7 @@ export interface RouteParams {
   AddCondtionsTab: { carId: string };
   Auctions: None;
   Bids: None;
-  /** `badges` narrows the list to the cars of a plan. The name of a `homeMake` is the stored search term too. */
+  /** With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too. */
   Browse: { badges?: string; homeMake?: string };
   Buy: {
     carId?: string;

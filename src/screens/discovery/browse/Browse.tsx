@@ -8,7 +8,6 @@ import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
-import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { toggleSortBy } from '@/store/ui';
@@ -38,8 +37,7 @@ function loadWishlist() {
   store.dispatch(getWishlistRequest());
 }
 
-export function Browse({ route }: ScreenProps<'Browse'>) {
-  const { badges = '' } = route.params;
+export function Browse() {
   const [tab, setTab] = useState(0);
   const [layout, setLayout] = useState<CardLayout>('grid');
   const badgeInfo = useBadgeInfo();
@@ -51,8 +49,7 @@ export function Browse({ route }: ScreenProps<'Browse'>) {
   const bannerPlaces = useBannerPlaces(cars.count ?? 0);
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
-  // Whoever comes without a plan in mind is shown the cars of all.
-  useEffect(() => startCarSearch(SEARCHED, { bids: false, badges }), [badges]);
+  useEffect(() => startCarSearch(SEARCHED, { bids: false }), []);
   useEffect(loadWishlist, [user?.userId]);
 
   const choose = (next: number) => {
