@@ -69,6 +69,7 @@ test.each([
   ['/my-cars?sold=true', 'MyVehiclesStack: MyVehicles > Selling', { sold: 'true', visible: 'false' }],
   ['/my-leads?leadType=call', 'MyVehiclesStack: MyVehicles > DealerLeads', { leadType: 'call' }],
   ['/cars/edit/c1', 'MyVehiclesStack: MyVehicles > CarUpload', { carId: 'c1' }],
+  ['/cars/edit', 'Home: Home', {}],
   ['/service/edit/s1', 'Home: Home', {}],
   ['/account/profile', 'Sign In: Menu > Profile', {}],
 ])('for a dealer, %s leads to %s', async (path, place, params) => {

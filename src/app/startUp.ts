@@ -74,21 +74,13 @@ export function useAppVersion() {
   return { update, putOff: () => setUpdate(null) };
 }
 
-/** Signs the user of the last time in again. True until that has ended, one way or the other. */
+/** Signs the user of the last time in again. */
 export function useRestoredUser() {
-  const [restoring, setRestoring] = useState(false);
   useEffect(() => {
     getAuthToken()
-      .then((token) => {
-        if (!token) return;
-        setRestoring(true);
-        store.dispatch(getUserRequest(() => setRestoring(false)));
-      })
+      .then((token) => token && store.dispatch(getUserRequest()))
       .catch(console.warn);
   }, []);
-  // A sign-in that came first has taken the request's place, and its callback with it.
-  const signedIn = useStore((state) => state.user.user !== null);
-  return restoring && !signedIn;
 }
 
 /** What depends on the user: the unfinished checkout and the plans. */

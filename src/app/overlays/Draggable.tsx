@@ -14,8 +14,8 @@ const LiveChat = lazy(async () => ({ default: (await import('./LiveChat')).LiveC
 export function Draggable() {
   const screen = useWindowDimensions();
   const [chatOpen, setChatOpen] = useState(false);
-  // Above the place of the screens' own floating buttons, with and without the tab bar.
-  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 220 });
+  // Above the place of the screens' own floating buttons, also while an unfinished checkout stands below them.
+  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 285 });
   const [offset] = useState(() => new Animated.ValueXY());
 
   const drop = (dx: number, dy: number) => {
