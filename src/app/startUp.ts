@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { getAuthToken } from '@/api/authToken';
+import { requiredList } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
@@ -90,7 +91,7 @@ export function useUserData() {
     if (user) store.dispatch(getResumeBuyRequest());
     publicApi
       .get<{ data: SubscriptionPlan[] }>('subscriptions/combined')
-      .then(({ data }) => store.dispatch(addCombinedList(data)))
+      .then(({ data }) => store.dispatch(addCombinedList(requiredList(data))))
       .catch(() => undefined);
   }, [user]);
 }

@@ -40,8 +40,7 @@ const linking = {
 };
 
 /** Where the resume-purchase card may show. */
-export const showResumeOrNot = (name?: string) =>
-  !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
+const showResumeOrNot = (name?: string) => !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
 
 export function AppNavigator() {
   const dispatch = useStoreDispatch();
