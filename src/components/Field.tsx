@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 import type { useField } from '@/utils/useField';
@@ -21,9 +21,9 @@ export function Field({ field, ...input }: FieldProps) {
 }
 
 /** What is wrong, for fields and steps that show it in a place of their own. */
-export const FieldError = ({ text }: { text: string }) =>
+export const FieldError = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) =>
   text !== '' && (
-    <Text accessibilityLiveRegion="polite" style={styles.error}>
+    <Text accessibilityLiveRegion="polite" style={[styles.error, style]}>
       {text}
     </Text>
   );

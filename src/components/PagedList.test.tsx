@@ -13,11 +13,11 @@ type Car = { id: number };
 /** Answers wait until the test lets them go, in any order. */
 let asked: { from: number; answer: (...ids: number[]) => Promise<void>; fail: () => Promise<void> }[];
 
-/** Queries tell their news one turn later. */
+/** Queries tell their news some turns of the event loop later, however slow the machine is. */
 const turn = (event: () => void) =>
   act(async () => {
     event();
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    for (let turns = 0; turns < 5; turns++) await new Promise((resolve) => setTimeout(resolve));
   });
 
 const load = (from: number) =>

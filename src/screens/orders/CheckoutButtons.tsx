@@ -26,6 +26,7 @@ export const CheckoutButtons = (props: CheckoutButtonsProps) => {
         loading={loading}
         disabled={!enabled || loading}
         containerStyle={[styles.button, enabled ? styles.on : styles.off]}
+        textStyle={!enabled && styles.offText}
         onPress={onAction}
       />
     </View>
@@ -37,4 +38,5 @@ const styles = StyleSheet.create({
   button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
   on: { backgroundColor: Colors.orange },
   off: { backgroundColor: Colors.lightGray },
+  offText: { color: Colors.black },
 });

@@ -34,6 +34,7 @@ export function SignatureBlock(props: SignatureBlockProps) {
           type="secondary"
           disabled={!signature || disabled}
           containerStyle={styles.clear}
+          textStyle={!signature && styles.nothingToClear}
           onPress={() => onChange('')}
         />
       )}
@@ -46,4 +47,5 @@ const styles = StyleSheet.create({
   heading: { ...Fonts.fontBold, ...Fonts.sub2, color: Colors.darkText },
   frame: { height: 100, borderWidth: 1, borderColor: Colors.lightGray },
   clear: { width: '25%' },
+  nothingToClear: { color: Colors.black },
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Dimensions, type ScrollView } from 'react-native';
 
-import { ToastHost } from '@/components/toasts';
 import { useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -10,7 +10,9 @@ import { signIn } from '@/testing/signIn';
 
 import { Verification } from './cards/Verification';
 import { BankVerification } from './order/BankVerification';
+import { IdentityVerification } from './order/IdentityVerification';
 import { odometerMessage } from './order/odometerMessage';
+import { OdometerVerfication } from './order/OdometerVerfication';
 import { DealWithOutBuyModal } from './steps/DealWithOutBuyModal';
 import { canSkipCheck } from './useConfig';
 
@@ -18,6 +20,7 @@ const PHOTO = 'data:image/png;base64,AAEC';
 jest.mock('@/platform/mediaPicker', () => ({
   takeWithCamera: async () => ({ uri: PHOTO, name: 'selfie.png', type: 'image/png' }),
 }));
+jest.mock('@/platform/resizeImage', () => ({ resizeImage: async () => PHOTO }));
 
 const { network, answer } = useLocalServer();
 afterEach(() => signOut());
@@ -30,6 +33,7 @@ const type = (field: string, text: string) => fireEvent.changeText(screen.getByP
 
 describe('the modal before the contact details', () => {
   const setdealModal = jest.fn();
+  const setsellerInfoModal = jest.fn();
   const setSkipVerification = jest.fn();
   beforeEach(() => jest.clearAllMocks());
 
@@ -38,7 +42,7 @@ describe('the modal before the contact details', () => {
       dealModal
       user={useStore((state) => state.user.user)}
       setdealModal={setdealModal}
-      setsellerInfoModal={() => {}}
+      setsellerInfoModal={setsellerInfoModal}
       setSkipVerification={setSkipVerification}
     />
   );
@@ -66,6 +70,21 @@ describe('the modal before the contact details', () => {
     expect(setSkipVerification).toHaveBeenCalledTimes(open ? 1 : 0);
     expect(setdealModal.mock.calls).toEqual(open ? [] : [[false]]);
   });
+
+  test('after a match it gives way to the contact details', async () => {
+    await signIn('guest9000000002@example.com');
+    renderScreen(Host);
+    type('Enter Aadhaar Number', '123412341234');
+    await press('button', 'Verify');
+    await screen.findByText('Enter Otp');
+    type('Enter Otp Number', '123456');
+    await press('button', 'Next');
+    await press('button', 'Upload Selfie');
+    await press('button', 'Verify Image');
+    await waitFor(() => expect(setdealModal).toHaveBeenCalledWith(false));
+    expect(setsellerInfoModal).not.toHaveBeenCalled();
+    await waitFor(() => expect(setsellerInfoModal).toHaveBeenCalledWith(true), { timeout: 2000 });
+  });
 });
 
 test('the checkout goes on once the three cards are done', async () => {
@@ -73,12 +92,7 @@ test('the checkout goes on once the three cards are done', async () => {
   const nextStep = jest.fn();
   renderScreen(function Host() {
     const [verified, setVerified] = useState(false);
-    return (
-      <>
-        <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />
-        <ToastHost />
-      </>
-    );
+    return <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />;
   });
   const goOn = () => press('button', 'Next', 1);
 
@@ -92,7 +106,7 @@ test('the checkout goes on once the three cards are done', async () => {
   type('Enter Otp', '111111');
   await press('button', 'Verify Otp');
   await screen.findByText('Invalid OTP');
-  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '111111');
+  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '');
   type('Enter Otp', '123456');
   await press('button', 'Verify Otp');
 
@@ -131,6 +145,55 @@ test('a seller chooses at most one of their own accounts', async () => {
   await press('checkbox', 'Priya Nair');
   await press('button', 'Receive Payment');
   expect(nextStep).toHaveBeenCalledTimes(1);
+});
+
+describe('the steps of an order', () => {
+  const nothing = () => {};
+  const order = {
+    verified: false,
+    setVerified: nothing,
+    setcurrentAccount: nothing,
+    nextStep: nothing,
+    car: { carId: 'c1', attributes: { odometerRange: { min: 1000, max: 1500 } } },
+    finalOdometer: '',
+    setfinalOdometer: nothing,
+    finalOdometerError: '',
+    setfinalOdometerError: nothing,
+    setSignatureData: nothing,
+    setscrollEnabled: nothing,
+    odometerLoading: false,
+    onOdometerComplete: nothing,
+    backStep: nothing,
+  };
+
+  test.each(Object.entries({ IdentityVerification, BankVerification, OdometerVerfication }))(
+    '%s: the buyer waits and may look at the payment',
+    async (_, Step) => {
+      const scrollTo = jest.fn();
+      const page = { current: { scrollTo } as unknown as ScrollView };
+      renderScreen(() => <Step {...order} isSeller={false} ScrollViewRef={page} />);
+      await press('button', 'See Payment Status');
+      const { height } = Dimensions.get('window');
+      expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 1.5 * height, animated: true });
+      expect(screen.queryByRole('button', { name: /Next|Receive Payment|Confirm/ })).toBeNull();
+    },
+  );
+
+  test.each([
+    ['1200', '', false, false],
+    ['', 'data:image/png;base64,AAEC', false, false],
+    ['999', 'data:image/png;base64,AAEC', false, true],
+    ['1200', 'data:image/png;base64,AAEC', true, false],
+  ])(
+    'the reading "%s" signed with "%s", saving %s',
+    (finalOdometer, signatureData, odometerLoading, ready) => {
+      const state = { finalOdometer, signatureData, odometerLoading };
+      renderScreen(() => <OdometerVerfication {...order} {...state} isSeller />);
+      const confirm = screen.getByRole('button', { name: 'Confirm Odometer' });
+      if (ready) expect(confirm).toBeEnabled();
+      else expect(confirm).toBeDisabled();
+    },
+  );
 });
 
 const range = { min: 1000, max: 1500 };

@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { ToastHost } from '@/components/toasts';
 import { removeFile } from '@/platform/files';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
@@ -29,12 +28,7 @@ const account = () => store.getState().user.user;
 
 function Host() {
   const check = useIdentityCheck(onMatch);
-  return (
-    <>
-      <IdentityStep check={check} />
-      <ToastHost />
-    </>
-  );
+  return <IdentityStep check={check} />;
 }
 
 const button = (name: string) => screen.findByRole('button', { name });

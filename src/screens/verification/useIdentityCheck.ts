@@ -67,9 +67,9 @@ export function useIdentityCheck(onMatch: () => void) {
       await uploadFile({ key, uri, type });
       // From here on the token may be that of somebody else, whom the selfie doesn't show.
       if (!isSignedIn(email)) return false;
-      const { Message } = await api.post<{ Message?: string }>('payments/aadhaar/face-match', { key });
+      const reply = await api.post<{ Message?: string } | undefined>('payments/aadhaar/face-match', { key });
       if (!isSignedIn(email)) return false;
-      if (!Message) {
+      if (!reply?.Message) {
         errorToast(SOMETHING_WENT_WRONG);
         return false;
       }

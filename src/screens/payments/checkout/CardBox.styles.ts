@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
-  edit: { padding: 8 },
+  // Beside the name: on a narrow phone the tag below needs the row's whole width.
+  edit: { alignSelf: 'flex-start', margin: -6, padding: 8 },
   amount: { flexDirection: 'row', gap: 10 },
   field: { flex: 1 },
   input: {

@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { FieldError } from '@/components/Field';
@@ -13,7 +14,7 @@ import { AddCreditCardForm } from '../forms/AddCreditCardForm';
 import { AddButton, MethodBox } from '../methods/MethodBox';
 import { MethodRow } from '../methods/MethodRow';
 import { styles } from './CardBox.styles';
-import { readAmount } from './money';
+import { readAmount, shownAmount } from './money';
 import type { HeldPaymentValues } from './usePaymentValues';
 import { useCardForm } from './useCardForm';
 
@@ -41,12 +42,14 @@ export function CardBox({
 }: CardBoxProps) {
   const { cardNumber, cardMoney, cardMoneyApplied, cardMoneyError } = held;
   const card = useCardForm(held);
+  const [typedAmount, setTypedAmount] = useState('');
 
   const handleResetCard = () => {
     card.open();
     onEdit();
   };
   const changeAmount = (text: string) => {
+    setTypedAmount(text);
     held.setcardMoneyApplied(false);
     held.setcardMoneyError(amountMessage(text));
     held.setcardMoney(readAmount(text, totalAmount));
@@ -83,7 +86,7 @@ export function CardBox({
           <FieldError text={card.error} />
           <View style={styles.amount}>
             <UITextInput
-              value={String(cardMoney)}
+              value={shownAmount(typedAmount, cardMoney)}
               onChangeText={changeAmount}
               placeholder="Amount"
               errorText={cardMoneyError}

@@ -19,5 +19,4 @@ export const styles = StyleSheet.create({
   },
   methods: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   boxes: { flex: 1, gap: 12 },
-  list: { gap: 12 },
 });

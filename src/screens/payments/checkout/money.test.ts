@@ -1,4 +1,4 @@
-import { cardFee, checkoutTotal, readAmount, remainingAfter } from './money';
+import { cardFee, checkoutTotal, readAmount, remainingAfter, shownAmount } from './money';
 
 test('the total holds the car, the services and the platform fee', () => {
   expect(checkoutTotal('700000', [{ price: '1500' }, { price: 250.4 }])).toBe(701752.4);
@@ -37,6 +37,14 @@ test.each([
   ['1e2', 100],
   ['1003', 1002],
 ])('"%s" is read as %p', (text, amount) => expect(readAmount(text, 1002)).toBe(amount));
+
+test('a fraction typed digit by digit stays a fraction', () => {
+  let shown = '';
+  for (const key of '12.05') shown = shownAmount(shown + key, readAmount(shown + key, 1002));
+  expect(shown).toBe('12.05');
+  expect(shownAmount('1,000', readAmount('1,000', 1002))).toBe('1');
+  expect(shownAmount('12.05', 1002)).toBe('1002');
+});
 
 test.each([
   ['' as const, 0],

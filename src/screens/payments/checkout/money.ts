@@ -34,3 +34,10 @@ export function readAmount(text: string, total: number): Amount {
   const amount = parseFloat(text);
   return amount >= 0 ? Math.min(amount, total) : '';
 }
+
+/**
+ * What the field shows: the amount that was read, but a fraction as it is typed. "12." would turn back into "12", and
+ * the next digit make hundreds of it.
+ */
+export const shownAmount = (typed: string, amount: Amount) =>
+  /^\d+\.\d*$/.test(typed) && Number(typed) === amount ? typed : String(amount);

@@ -48,13 +48,14 @@ export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
 }
 
 const inCapitals = (text: string) => text.toUpperCase();
+const validPan = rule('Please enter your pan number', PAN_REGEX, 'Please enter a valid pan number');
 
 const fields = {
   bankCode: { typed: rule('Please enter your bank code') },
   name: { typed: rule('Please enter your name') },
   pan: {
     keeps: inCapitals,
-    typed: rule('Please enter your pan number', PAN_REGEX, 'Please enter a valid pan number'),
+    typed: (text: string) => validPan(inCapitals(text)),
   },
   phone: {
     typed: rule('Please enter your phone number', PHONE_NUMBER_REGEX, 'Please enter a valid phone number'),

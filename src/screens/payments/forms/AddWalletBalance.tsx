@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { cardRefusal, getCreditCardToken } from '@/api/cardToken';
+import { cardRefusal, getCreditCardToken, type CardDetails } from '@/api/cardToken';
 import { errorText } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -13,7 +13,7 @@ import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { checkAll, rule, useField } from '@/utils/useField';
 
-import { cardDetails, cardRules, type Card } from './card';
+import { cardDetails, cardRules } from './card';
 import { CardFields } from './CardFields';
 import { FormDialog } from './FormDialog';
 import { FormField } from './FormField';
@@ -25,9 +25,10 @@ interface AddWalletBalanceProps {
 }
 
 interface TopUp {
-  card: Card;
-  /** As typed. */
-  amount: string;
+  cardDetails: CardDetails;
+  cardName: string;
+  /** The amount as typed. */
+  cardMoney: string;
 }
 
 /** Adds money from a card to the wallet. Nothing of the card outlives the dialog and its request. */
@@ -36,15 +37,14 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
 
   // Stands outside the dialog: one that is opened again mustn't start a second payment beside the first.
   const topUp = useAction(
-    async ({ card, amount }: TopUp) => {
-      const details = cardDetails(card);
-      const { id } = await getCreditCardToken(details);
+    async (payment: TopUp) => {
+      const { id } = await getCreditCardToken(payment.cardDetails);
       if (!id) return errorToast('Card Payment Failed');
 
       try {
         const { WalletBalance = user.wallet_balance } = await api.post<{ WalletBalance?: number }>(
           'buy/balance',
-          { cardDetails: details, cardMoney: amount, cardName: card.cardName, userId: user.userId },
+          { ...payment, userId: user.userId },
         );
         mergeUser(user.email, { wallet_balance: WalletBalance });
         successToast('Balance Added Successfully');
@@ -88,13 +88,15 @@ function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
 
   const handleAddBalance = () => {
     if (!checkAll(cardName, cardNumber, cardExpirationDate, cardCVC, amount)) return;
-    const card = {
+    onAdd({
+      cardDetails: cardDetails({
+        cardNumber: cardNumber.value,
+        cardExpirationDate: cardExpirationDate.value,
+        cardCVC: cardCVC.value,
+      }),
       cardName: cardName.value,
-      cardNumber: cardNumber.value,
-      cardExpirationDate: cardExpirationDate.value,
-      cardCVC: cardCVC.value,
-    };
-    onAdd({ card, amount: amount.value });
+      cardMoney: amount.value,
+    });
   };
 
   return (

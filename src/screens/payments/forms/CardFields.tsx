@@ -20,7 +20,6 @@ export const CardFields = ({ fields }: { fields: Record<CardField, FieldState> }
       field={fields.cardNumber}
       placeholder="XXXX XXXX XXXX XXXX"
       keyboardType="numeric"
-      maxLength={19}
       {...unkept}
     />
     <FieldPair>

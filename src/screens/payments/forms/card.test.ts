@@ -53,3 +53,21 @@ test.each([
 ])('a card number typed as "%s" is kept as "%s"', (typed, kept) => {
   expect(cardRules.cardNumber.keeps(typed)).toBe(kept);
 });
+
+test('what was pasted with a card number is no fault of the number', () => {
+  expect(cardRules.cardNumber.typed(` ${NUMBER} visa`)).toBe('');
+});
+
+test('an expiry may be typed without its slash, and taken back', () => {
+  const { keeps, typed } = cardRules.cardExpirationDate;
+  expect(['1', '12', '123', '12/30', '1230', '12/', '12'].map(keeps)).toEqual([
+    '1',
+    '12',
+    '12/3',
+    '12/30',
+    '12/30',
+    '12/',
+    '12',
+  ]);
+  expect(typed('1230')).toBe('');
+});

@@ -14,17 +14,23 @@ export interface Card {
 
 export type CardField = keyof Card;
 
-const asTyped = (text: string) => text;
 const inGroups = (text: string) =>
   text
     .replace(/\D/g, '')
     .slice(0, 16)
     .replace(/\d{4}(?=\d)/g, '$& ');
+/** The keyboard that some phones show for this field has no slash. */
+const withSlash = (text: string) => text.replace(/^(\d\d)(\d)/, '$1/$2');
 
 const validNumber = rule(
   'Please enter your credit card number',
   CREDIT_CARD_REGEX,
   'Please enter a valid credit card number',
+);
+const validExpiry = rule(
+  "Please enter your credit card's expiration date",
+  CREDIT_CARD_EXPIRY_REGEX,
+  "Please enter a valid credit card's expiration date",
 );
 const THREE_CHARACTERS = /^.{3}/;
 
@@ -46,22 +52,18 @@ export const cardRules: Record<CardField, FieldRules> = {
   },
   cardNumber: {
     keeps: inGroups,
-    typed: (text) => validNumber(text.replace(/\s/g, '')),
+    typed: (text) => validNumber(inGroups(text)),
     saved: rule('Card Number is required', CREDIT_CARD_REGEX, 'Invalid Card Number'),
     applied: rule('Card number is required', CREDIT_CARD_REGEX, 'Invalid card number'),
   },
   cardExpirationDate: {
-    keeps: asTyped,
-    typed: rule(
-      "Please enter your credit card's expiration date",
-      CREDIT_CARD_EXPIRY_REGEX,
-      "Please enter a valid credit card's expiration date",
-    ),
+    keeps: withSlash,
+    typed: (text) => validExpiry(withSlash(text)),
     saved: rule('Expiration Date is required', CREDIT_CARD_EXPIRY_REGEX, 'Invalid Expiration Date'),
     applied: rule('Expiry date is required'),
   },
   cardCVC: {
-    keeps: asTyped,
+    keeps: (text) => text,
     typed: rule(
       "Please enter your credit card's CVC/CVV",
       THREE_CHARACTERS,
@@ -73,7 +75,11 @@ export const cardRules: Record<CardField, FieldRules> = {
 };
 
 /** How requests carry a card. */
-export function cardDetails({ cardNumber, cardExpirationDate, cardCVC }: Card): CardDetails {
+export function cardDetails({
+  cardNumber,
+  cardExpirationDate,
+  cardCVC,
+}: Omit<Card, 'cardName'>): CardDetails {
   const [month = '', year = ''] = cardExpirationDate.split('/');
   return { cardNumber, month, year, cvc: cardCVC };
 }

@@ -6,11 +6,11 @@ import { AADHAAR_CARD } from '@/assets';
 import { FieldError } from '@/components/Field';
 import { CustomInput } from '@/components/kit/CustomInput';
 import { UIButton } from '@/components/kit/UIButton';
+import { UIButtonStyles } from '@/components/kit/UIButton.styles';
 
 import { styles } from './cards.styles';
 
 interface CheckCardProps {
-  picture: number;
   /** The other cards are locked. */
   current: boolean;
   busy: boolean;
@@ -23,10 +23,9 @@ interface CheckCardProps {
 }
 
 export function CheckCard(props: CheckCardProps) {
-  const { picture, current, busy, action, ready = true, onPress, children } = props;
+  const { current, busy, action, ready = true, onPress, children } = props;
   return (
     <View style={[styles.card, current && styles.current]}>
-      <Image source={picture} style={styles.picture} contentFit="contain" />
       {children}
       <UIButton
         text={action}
@@ -40,7 +39,7 @@ export function CheckCard(props: CheckCardProps) {
   );
 }
 
-interface FieldCardProps extends Omit<CheckCardProps, 'picture' | 'children' | 'ready'> {
+interface FieldCardProps extends Omit<CheckCardProps, 'children' | 'ready'> {
   placeholder: string;
   maxLength: number;
   value: string;
@@ -53,7 +52,8 @@ export function FieldCard(props: FieldCardProps) {
   const { placeholder, maxLength, value, message, onChangeText, ...card } = props;
   const error = card.current ? message : '';
   return (
-    <CheckCard {...card} picture={AADHAAR_CARD} ready={value !== ''}>
+    <CheckCard {...card} ready={value !== ''}>
+      <Image source={AADHAAR_CARD} style={UIButtonStyles.image} contentFit="contain" />
       <View>
         <CustomInput
           placeholder={placeholder}

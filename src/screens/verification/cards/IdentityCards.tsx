@@ -1,13 +1,14 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
+import { UIButtonStyles } from '@/components/kit/UIButton.styles';
 import { errorToast, successToast } from '@/components/toasts';
 
 import { typedNumberMessage } from '../numberMessage';
 import { useIdentityCheck } from '../useIdentityCheck';
 import { useSelfie } from '../useSelfie';
-import { styles } from './cards.styles';
 import { CheckCard, FieldCard } from './CheckCard';
 
 export interface IdentityCardsProps {
@@ -29,6 +30,11 @@ export function IdentityCards({ verified, setVerified }: IdentityCardsProps) {
     if (wrong) setNumberMessage(wrong);
     else check.run(check.sendCode, setNumberMessage);
   };
+  const confirmCode = () =>
+    check.run(check.confirmCode, (message) => {
+      check.update({ aadhaarOtp: '' });
+      setOtpMessage(message);
+    });
   const verifySelfie = (selfie: { uri: string; type: string }) =>
     check.run(
       async () => {
@@ -64,16 +70,16 @@ export function IdentityCards({ verified, setVerified }: IdentityCardsProps) {
         busy={busy}
         action="Verify Otp"
         onChangeText={(text) => check.update({ aadhaarOtp: text })}
-        onPress={() => check.run(check.confirmCode, setOtpMessage)}
+        onPress={confirmCode}
       />
       <CheckCard
-        picture={SELFIE_IMAGE}
         current={currentPosition === 2 && !verified}
         busy={busy}
         action={photo ? 'Verify Selfie' : 'Upload Selfie'}
         onPress={() => (photo ? verifySelfie(photo) : take())}
       >
-        <Text style={styles.text}>
+        <Image source={SELFIE_IMAGE} style={UIButtonStyles.selfieImg} contentFit="contain" />
+        <Text style={UIButtonStyles.imgText}>
           Please upload a selfie with your aadhaar card and your face clearly visible
         </Text>
       </CheckCard>

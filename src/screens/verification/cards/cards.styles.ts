@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: {
@@ -12,7 +12,5 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   current: { borderColor: Colors.labelColor },
-  picture: { width: '100%', height: 120 },
-  text: { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText, textAlign: 'center' },
   button: { height: 48, borderRadius: 10 },
 });

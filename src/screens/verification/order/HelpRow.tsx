@@ -7,7 +7,7 @@ import { Colors } from '@/theme';
 import { CustomToolTipForAbout } from './CustomToolTipForAbout';
 import { styles } from './order.styles';
 
-/** A question below a step of an order; the icon beside it opens the answer. */
+/** A question below a step of an order. The icon beside it opens the answer: words and links. */
 export function HelpRow({ question, children }: { question: string; children: ReactNode }) {
   const [showAboutModal, setShowAboutModal] = useState(false);
   return (
@@ -22,7 +22,7 @@ export function HelpRow({ question, children }: { question: string; children: Re
         <Ionicons name="information-circle-outline" size={20} color={Colors.skyBlue} />
       </Pressable>
       <CustomToolTipForAbout showAboutModal={showAboutModal} setShowAboutModal={setShowAboutModal}>
-        {children}
+        <Text style={styles.answer}>{children}</Text>
       </CustomToolTipForAbout>
     </View>
   );

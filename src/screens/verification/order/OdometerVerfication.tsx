@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { UIButton } from '@/components/kit/UIButton';
@@ -70,16 +70,14 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
           type="secondary"
           loading={odometerLoading}
           disabled={!signatureData || finalOdometer === '' || odometerLoading}
-          containerStyle={styles.button}
+          containerStyle={[styles.button, styles.confirm]}
           onPress={props.onOdometerComplete}
         />
       </View>
       <HelpRow question="Why do I have to report the odometer again?">
-        <Text style={styles.text}>
-          If the current mileage that you enter falls outside of the expected range that you specified in the
-          listing process, then the buyer will be given the option to renegotiate the sale price of the
-          vehicleMore information on reporting your odometer can be found on our FAQ page. <FaqLink />
-        </Text>
+        If the current mileage that you enter falls outside of the expected range that you specified in the
+        listing process, then the buyer will be given the option to renegotiate the sale price of the
+        vehicleMore information on reporting your odometer can be found on our FAQ page. <FaqLink />
       </HelpRow>
     </View>
   );

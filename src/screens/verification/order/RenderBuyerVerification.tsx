@@ -4,6 +4,7 @@ import { Text, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { SIT_BACK_IMAGE } from '@/assets';
 import { UIButton } from '@/components/kit/UIButton';
+import { UIButtonStyles } from '@/components/kit/UIButton.styles';
 
 import { styles } from './order.styles';
 
@@ -18,7 +19,7 @@ export function RenderBuyerVerification({ ScrollViewRef }: BuyerPanelProps) {
   return (
     <View style={styles.panel}>
       <Image source={SIT_BACK_IMAGE} style={styles.picture} contentFit="contain" />
-      <Text style={styles.text}>
+      <Text style={UIButtonStyles.imgText}>
         These first 3 steps are done by the seller, so sit back and relax until it’s your turn to sign the
         Bill of Sale!
       </Text>

@@ -2,16 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
+import { heading } from '../heading';
+
 export const styles = StyleSheet.create({
   panel: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
-  heading: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h2,
-    lineHeight: 24,
-    color: Colors.labelColor,
-    textAlign: 'center',
-  },
-  text: { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText, textAlign: 'center' },
+  heading,
   picture: { width: '100%', height: 220 },
   wideButton: { width: '80%', height: 48, borderRadius: 10, alignSelf: 'center' },
 
@@ -23,6 +18,7 @@ export const styles = StyleSheet.create({
   icon: { marginLeft: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
+  confirm: { flex: 2 },
   back: { backgroundColor: Colors.gray },
 
   help: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 12 },
@@ -33,5 +29,13 @@ export const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.skyBlue,
     textDecorationLine: 'underline',
+  },
+  answer: {
+    ...Fonts.fontRegular,
+    ...Fonts.small,
+    lineHeight: 20,
+    padding: 8,
+    color: Colors.darkText,
+    textAlign: 'center',
   },
 });

@@ -47,7 +47,7 @@ export function AadhaarNumber({ check, setSkipVerification, config }: AadhaarNum
     : { text: 'Cancel', onPress: cancel };
   return (
     <View style={styles.step}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={styles.heading}>
         Enter Your Aadhaar Card Number
       </Text>
       <View>

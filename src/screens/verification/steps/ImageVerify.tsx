@@ -7,6 +7,7 @@ import { SELFIE_IMAGE } from '@/assets';
 import { FieldError } from '@/components/Field';
 import { CloseMark } from '@/components/kit/CloseMark';
 import { UIButton } from '@/components/kit/UIButton';
+import { UIButtonStyles } from '@/components/kit/UIButton.styles';
 import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
 import { successToast } from '@/components/toasts';
 import { removeFile } from '@/platform/files';
@@ -51,7 +52,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           {/* The picture component would keep a copy of the photo on the device. */}
           <Image
             source={photo.uri}
-            alt="Your selfie"
+            accessibilityLabel="Your selfie"
             style={styles.photo}
             contentFit="contain"
             cachePolicy="none"
@@ -72,7 +73,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
             style={iswithoutDealmodal ? styles.smallSelfie : styles.selfie}
             contentFit="contain"
           />
-          <Text style={styles.text}>
+          <Text style={UIButtonStyles.imgText}>
             Please upload a selfie with your aadhaar card and your face clearly visible
           </Text>
         </>
@@ -92,7 +93,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           onPress={() => (photo ? check.run(() => verify(photo.uri), setMessage) : take())}
         />
       </View>
-      <FieldError text={message} />
+      <FieldError text={message} style={styles.message} />
     </View>
   );
 }

@@ -39,7 +39,7 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
 
   return (
     <View style={styles.step}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={styles.heading}>
         Enter Otp
       </Text>
       <Image source={AADHAAR_CARD} style={styles.card} contentFit="contain" />

@@ -1,18 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows } from '@/theme';
+
+import { heading } from '../heading';
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   step: { gap: 16, padding: 16 },
-  title: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h3,
-    lineHeight: 26,
-    color: Colors.labelColor,
-    textAlign: 'center',
-  },
-  text: { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText, textAlign: 'center' },
+  heading,
   card: { width: '100%', height: 190 },
   selfie: { width: '100%', height: 400 },
   smallSelfie: { width: '100%', height: 300 },
@@ -29,6 +24,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...Shadows.floating,
   },
+  message: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { height: 48, borderRadius: 10 },
   wide: { width: '100%' },
