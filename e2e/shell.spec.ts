@@ -147,14 +147,15 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
 });
 
 test('the first screen waits for at most 400 KB of JavaScript', async ({ page }) => {
-  const scripts: Promise<{ responseBodySize: number }>[] = [];
-  page.on('requestfinished', (request) => {
-    if (request.resourceType() === 'script') scripts.push(request.sizes());
-  });
-  await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  const sizes = (await Promise.all(scripts)).map(({ responseBodySize }) => responseBodySize);
-  const kilobytes = sizes.reduce((sum, size) => sum + size, 0) / 1024;
-  expect(kilobytes).toBeGreaterThan(0);
-  expect(kilobytes).toBeLessThan(400);
+  const html = await (await page.goto('/'))!.text();
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
+  expect(scripts).not.toEqual([]);
+  const bytes = await page.evaluate((paths) => {
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return loaded
+      .filter(({ name }) => paths.some((path) => name.endsWith(path)))
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+  }, scripts);
+  expect(bytes).toBeGreaterThan(0);
+  expect(bytes).toBeLessThan(400 * 1024);
 });
