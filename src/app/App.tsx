@@ -1,6 +1,5 @@
-import { Modal } from 'react-native';
-
 import { AlertHost } from '@/components/AlertHost';
+import { Overlay } from '@/components/Overlay';
 import { ToastHost } from '@/components/toasts';
 
 import { AppNavigator } from './navigation/AppNavigator';
@@ -21,9 +20,9 @@ export function App() {
   return (
     <>
       {update && (
-        <Modal>
+        <Overlay>
           <AppUpdateModal onClose={putOff} hardUpdate={update.hardUpdate} />
-        </Modal>
+        </Overlay>
       )}
       <RightCustomDrawer>
         <AppNavigator />
