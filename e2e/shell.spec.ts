@@ -38,7 +38,7 @@ test("a link of the site opens its screen in the app, with the tab's own beneath
   await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
 });
 
-test('a server event is told, reloads the notifications and survives a dropped connection', async ({
+test('server events are told and reload the notifications, over a connection that lasts until the sign-out', async ({
   page,
   site,
 }) => {
@@ -51,7 +51,7 @@ test('a server event is told, reloads the notifications and survives a dropped c
   await page.waitForTimeout(1500);
   const second = connection();
   await control(site.server, 'drop', {});
-  await second;
+  const connected = await second;
   await page.waitForTimeout(300);
 
   const reloaded = page.waitForRequest(/notifications\?size=10&from=0/);
@@ -59,6 +59,10 @@ test('a server event is told, reloads the notifications and survives a dropped c
   await control(site.server, 'frame', { email: 'buyer@example.com', frame });
   await expect(page.getByText('You Got More Bids')).toBeVisible();
   await reloaded;
+
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await button(page, 'Sign Out').click();
+  await expect.poll(() => connected.isClosed()).toBe(true);
 });
 
 test('notifications are paged, marked and opened', async ({ page }) => {
@@ -140,4 +144,18 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   await page.goto('/');
   await expect(page.frameLocator('iframe').getByRole('tab', { name: 'Home' })).toBeVisible();
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
+});
+
+test('the first screen waits for at most 400 KB of JavaScript', async ({ page }) => {
+  const html = await (await page.goto('/'))!.text();
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
+  expect(scripts).not.toEqual([]);
+  const bytes = await page.evaluate((paths) => {
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    return loaded
+      .filter(({ name }) => paths.some((path) => name.endsWith(path)))
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+  }, scripts);
+  expect(bytes).toBeGreaterThan(0);
+  expect(bytes).toBeLessThan(400 * 1024);
 });

@@ -5,6 +5,7 @@ const style = `
   .site__header a, .site__footer a { color: #fff; }
   .site__header strong { letter-spacing: 1px; }
   .site__footer { font-size: 14px; }
+  .inside .site__header, .inside .site__footer { display: none; }
   main { max-width: 640px; margin: 0 auto; padding: 24px 20px 48px; }
   h1 { font-size: 26px; line-height: 1.25; color: #13154c; }
   h2 { font-size: 18px; margin-bottom: 4px; }
@@ -49,11 +50,14 @@ const html = (title: string, body: string) =>
 /** A page of somebody else's, such as the payment gateway. */
 export const plainPage = (title: string, content: string) => html(title, `<main>${content}</main>`);
 
-/** A page of the operator's site; the app hides header and footer where it shows one. */
+/** Phones hide the site's header and footer by a script of the app's; browsers let nobody into another site's page. */
+const hideInsideTheApp = "<script>if (self !== top) document.documentElement.className = 'inside'</script>";
+
+/** A page of the operator's site. */
 export const sitePage = (address: string, title: string, content: string) =>
   html(
     `${title} · Vantrel`,
-    `<header class="site__header"><strong>VANTREL</strong>
+    `${hideInsideTheApp}<header class="site__header"><strong>VANTREL</strong>
       <a href="${escapeHtml(appAddress(address))}">Open in the app</a></header>
     <main><h1>${escapeHtml(title)}</h1>${content}</main>
     <footer class="site__footer">© Vantrel India · <a href="/terms">Terms</a> · <a href="/privacy-policy">Privacy</a>

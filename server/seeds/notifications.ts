@@ -17,7 +17,7 @@ type Row = [title: string, subTitle: string, data: Notification['notificationDat
 const UNREAD = 5;
 
 /** The running order's day, by which a notification finds it. */
-export const orderDay = (now: number) => now - 2 * DAY;
+const orderDay = (now: number) => now - 2 * DAY;
 
 const aboutDrafts = (...rows: [title: string, subTitle: string, car: number][]): Row[] =>
   rows.map(([title, subTitle, no]) => [title, subTitle, { type: 'CarUpload', carId: carId(no) }]);

@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
+import { toggleBottomTabs } from '@/store/ui';
 import { logOut, setUser } from '@/store/user';
 import { whereabouts } from '@/testing/whereabouts';
 
@@ -69,6 +70,7 @@ test.each([
   ['/my-cars?sold=true', 'MyVehiclesStack: MyVehicles > Selling', { sold: 'true', visible: 'false' }],
   ['/my-leads?leadType=call', 'MyVehiclesStack: MyVehicles > DealerLeads', { leadType: 'call' }],
   ['/cars/edit/c1', 'MyVehiclesStack: MyVehicles > CarUpload', { carId: 'c1' }],
+  ['/cars/edit', 'Home: Home', {}],
   ['/service/edit/s1', 'Home: Home', {}],
   ['/account/profile', 'Sign In: Menu > Profile', {}],
 ])('for a dealer, %s leads to %s', async (path, place, params) => {
@@ -88,4 +90,14 @@ test.each([
   await open(link);
   expect(whereabouts()).toContain('Home');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
+test('a tab bar that a screen has hidden comes back when the screen is left', async () => {
+  await start();
+  await open(`${SITE}/services`);
+  await act(async () => store.dispatch(toggleBottomTabs(true)));
+  await act(async () => navigationRef.setParams({ serviceType: 'Car Wash' }));
+  expect(store.getState().ui.showBottomTabs).toBe(true);
+  await open(`${SITE}/rto`);
+  expect(store.getState().ui.showBottomTabs).toBe(false);
 });

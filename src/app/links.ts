@@ -90,9 +90,12 @@ const openProfile = () => {
 const rules: [texts: string[], open: (link: Link) => void][] = [
   [['/products/buy'], openCar],
   [['/services/'], openService],
-  [['/cars/edit'], ({ path }) => overMyVehicles({ name: 'CarUpload', params: { carId: lastSegment(path) } })],
   [
-    ['/service/edit'],
+    ['/cars/edit/'],
+    ({ path }) => overMyVehicles({ name: 'CarUpload', params: { carId: lastSegment(path) } }),
+  ],
+  [
+    ['/service/edit/'],
     ({ path }) =>
       resetTab(
         'MyServicesStack',

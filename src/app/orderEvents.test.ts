@@ -60,12 +60,15 @@ test('the first page of notifications follows four seconds later, but for these'
   for (const silent of [
     'no JSON',
     '[1]',
+    { type: 'car-media-edit', success: true, message: { no: 'text' } },
+    { type: 'dealer_subscribe', status: 'success', user: 'no record' },
     { type: 'verifyUser' },
     { type: 'car-media-edit', paymentError: 'x' },
   ]) {
     receive(silent);
   }
   await jest.advanceTimersByTimeAsync(5000);
+  expect(shown).toEqual([]);
   expect(notificationLoads()).toBe(0);
 
   receive({ type: 'unheard of' });

@@ -121,10 +121,18 @@ const events: Record<string, OrderEvent> = {
   },
 };
 
+type Fields = Record<string, unknown>;
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** These are shown or kept as texts: anything else in their place would bring the screens down. */
+const hasTexts = ({ type, status, message, badge, certifier }: Fields) =>
+  [type, status, message, badge, certifier].every((text) => typeof (text ?? '') === 'string');
+
 function readMessage(frame: string): Message | undefined {
   try {
     const value: unknown = JSON.parse(frame);
-    return typeof value === 'object' && value !== null && !Array.isArray(value) ? value : undefined;
+    return isRecord(value) && hasTexts(value) && isRecord(value.user ?? {}) ? value : undefined;
   } catch {
     return undefined;
   }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { getAuthToken } from '@/api/authToken';
+import { requiredList } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
@@ -74,21 +75,13 @@ export function useAppVersion() {
   return { update, putOff: () => setUpdate(null) };
 }
 
-/** Signs the user of the last time in again. True until that has ended, one way or the other. */
+/** Signs the user of the last time in again. */
 export function useRestoredUser() {
-  const [restoring, setRestoring] = useState(false);
   useEffect(() => {
     getAuthToken()
-      .then((token) => {
-        if (!token) return;
-        setRestoring(true);
-        store.dispatch(getUserRequest(() => setRestoring(false)));
-      })
+      .then((token) => token && store.dispatch(getUserRequest()))
       .catch(console.warn);
   }, []);
-  // A sign-in that came first has taken the request's place, and its callback with it.
-  const signedIn = useStore((state) => state.user.user !== null);
-  return restoring && !signedIn;
 }
 
 /** What depends on the user: the unfinished checkout and the plans. */
@@ -98,7 +91,7 @@ export function useUserData() {
     if (user) store.dispatch(getResumeBuyRequest());
     publicApi
       .get<{ data: SubscriptionPlan[] }>('subscriptions/combined')
-      .then(({ data }) => store.dispatch(addCombinedList(data)))
+      .then(({ data }) => store.dispatch(addCombinedList(requiredList(data))))
       .catch(() => undefined);
   }, [user]);
 }

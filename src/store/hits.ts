@@ -7,7 +7,7 @@ interface Hit {
 }
 
 /** A first page replaces the list; later ones follow it, without what it already holds. */
-export function withPage<Item extends Hit>(list: Item[], page: Item[], from = 0): Item[] {
+export function withPage<Item extends { _id: string }>(list: Item[], page: Item[], from = 0): Item[] {
   if (from === 0) return page;
   const known = new Set(list.map(({ _id }) => _id));
   return [...list, ...page.filter(({ _id }) => !known.has(_id))];

@@ -5,12 +5,15 @@ import type { NotificationItem, NotificationPage } from '@/api/records';
 import { api } from '@/api/request';
 
 import { action, type Done } from './action';
+import { withPage } from './hits';
 import { every, newest } from './tasks';
 
 const PAGE_SIZE = 10;
 
 interface NotificationState {
   loading: boolean;
+  /** What loads is a page after those in `list`. */
+  loadingMore: boolean;
   list: NotificationItem[];
   /** Offset of the page to fetch after those in `list`. */
   from: number;
@@ -20,6 +23,7 @@ interface NotificationState {
 
 const initialState: NotificationState = {
   loading: false,
+  loadingMore: false,
   list: [],
   from: 0,
   totalCounts: 0,
@@ -58,14 +62,18 @@ const running = (state: NotificationState) => {
 };
 const ended = (state: NotificationState) => {
   state.loading = false;
+  state.loadingMore = false;
 };
 
 export const notification = createReducer(initialState, (builder) =>
   builder
-    .addCase(getNotificationRequest, running)
+    .addCase(getNotificationRequest, (state, { from }) => {
+      state.loading = true;
+      state.loadingMore = from > 0;
+    })
     .addCase(getNotificationResponse, (state, { response, from }) => {
-      state.loading = false;
-      state.list = from > 0 ? [...state.list, ...response.list] : response.list;
+      ended(state);
+      state.list = withPage(state.list, response.list, from);
       state.totalCounts = response.totalCounts;
       state.unreadCounts = response.unreadCounts;
       state.from = from + PAGE_SIZE;

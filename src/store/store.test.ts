@@ -7,6 +7,7 @@ import { searchFirstPage, searchNextPage } from './carSearch';
 import type { CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
 import { rootReducer, store } from './index';
+import { getNotificationRequest } from './notification';
 import { updateFilterReq, updateSearchTermReq } from './search';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
@@ -134,6 +135,20 @@ test('signing out stops what still runs: no late answer reaches the emptied stor
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(state().cars.car).toBeNull();
   expect(late).not.toHaveBeenCalled();
+});
+
+test('notifications stand in the list once, and a reload that overtakes a further page ends its mark', async () => {
+  await signIn();
+  await run((cb) => getNotificationRequest(0, cb));
+  // Five new ones have moved the others down.
+  await run((cb) => getNotificationRequest(5, cb));
+  const ids = state().notification.list.map(({ _id }) => _id);
+  expect([ids.length, new Set(ids).size]).toEqual([14, 14]);
+
+  store.dispatch(getNotificationRequest(15));
+  expect(state().notification.loadingMore).toBe(true);
+  await run((cb) => getNotificationRequest(0, cb));
+  expect(state().notification).toMatchObject({ from: 10, loading: false, loadingMore: false });
 });
 
 test('a failed service search ends for its caller too', async () => {

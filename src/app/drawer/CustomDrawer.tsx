@@ -73,7 +73,11 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
         {below.map(item)}
       </ScrollView>
       <View style={styles.foot}>
-        <RoundButton icon="share-social-outline" caption="Share" onPress={shareFeedback} />
+        <RoundButton
+          icon="share-social-outline"
+          caption="Share"
+          onPress={() => shareFeedback().catch(console.warn)}
+        />
         <RoundButton icon="help" caption="Help" onPress={openHelp} />
       </View>
     </View>

@@ -1,12 +1,12 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useRef } from 'react';
 
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
 import { useStoreDispatch } from '@/store';
-import { toggleResumeSheet } from '@/store/ui';
+import { toggleBottomTabs, toggleResumeSheet } from '@/store/ui';
 import { Colors } from '@/theme';
 
 import { MainTab } from './MainTab';
@@ -40,11 +40,20 @@ const linking = {
 };
 
 /** Where the resume-purchase card may show. */
-export const showResumeOrNot = (name?: string) =>
-  !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
+const showResumeOrNot = (name?: string) => !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
 
 export function AppNavigator() {
   const dispatch = useStoreDispatch();
+  const shownKey = useRef<string>(undefined);
+
+  const onStateChange = () => {
+    const shown = navigationRef.getCurrentRoute();
+    dispatch(toggleResumeSheet(showResumeOrNot(shown?.name)));
+    // The screen that has hidden the tab bar is left.
+    if (shown?.key !== shownKey.current) dispatch(toggleBottomTabs(false));
+    shownKey.current = shown?.key;
+  };
+
   return (
     <NavigationContainer
       ref={navigationRef}
@@ -53,9 +62,7 @@ export function AppNavigator() {
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
       onReady={() => dispatch(toggleResumeSheet(true))}
-      onStateChange={() =>
-        dispatch(toggleResumeSheet(showResumeOrNot(navigationRef.getCurrentRoute()?.name)))
-      }
+      onStateChange={onStateChange}
     >
       <StatusBar style="dark" />
       <Drawer.Navigator

@@ -9,6 +9,7 @@ import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
+import { ShowResume } from '../overlays/ShowResume';
 import { styles } from './CustomTab.styles';
 import { getTabHiddenRoutes } from './routes';
 
@@ -50,39 +51,41 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
   const keyboardShown = useKeyboardShown();
   const { bottom } = useSafeAreaInsets();
 
-  const focused = state.routes[state.index];
-  const screen = focused && (getFocusedRouteNameFromRoute(focused) ?? '');
-  if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen ?? '')) return null;
+  const screen = getFocusedRouteNameFromRoute(state.routes[state.index]!) ?? '';
+  if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen)) return null;
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
-      {state.routes.map(({ key, name }, index) => {
-        const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
-        const selected = index === state.index;
-        const open = () => {
-          navigation.navigate(name);
-          logEvent('bottom_tab_mobile_click', 'BOTTOM_TAB_NAVIGATION', { route: label });
-        };
-        return (
-          <Pressable
-            key={key}
-            role="tab"
-            aria-label={label}
-            aria-selected={selected}
-            style={styles.button}
-            onPressIn={open}
-            // A quick click in a browser and a screen reader's tap have no press that begins.
-            onPress={selected ? undefined : open}
-          >
-            <Ionicons
-              name={selected ? filledIcon : icon}
-              size={22}
-              color={selected ? Colors.primary_Color : Colors.grey}
-            />
-            <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
-          </Pressable>
-        );
-      })}
-    </View>
+    <>
+      <ShowResume />
+      <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
+        {state.routes.map(({ key, name }, index) => {
+          const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
+          const selected = index === state.index;
+          const open = () => {
+            navigation.navigate(name);
+            logEvent('bottom_tab_mobile_click', 'BOTTOM_TAB_NAVIGATION', { route: label });
+          };
+          return (
+            <Pressable
+              key={key}
+              role="tab"
+              aria-label={label}
+              aria-selected={selected}
+              style={styles.button}
+              onPressIn={open}
+              // A quick click in a browser and a screen reader's tap have no press that begins.
+              onPress={selected ? undefined : open}
+            >
+              <Ionicons
+                name={selected ? filledIcon : icon}
+                size={22}
+                color={selected ? Colors.primary_Color : Colors.grey}
+              />
+              <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </>
   );
 }

@@ -187,9 +187,11 @@ const rows: Record<RouteName, Row> = {
   },
 };
 
-const toRoute = ({ screen, exists = 'always', ...row }: Row): Route => ({
+const toRoute = ({ screen, exists = 'always', options, ...row }: Row): Route => ({
   component: screen ? lazy(async () => ({ default: await screen() })) : ComingScreen,
   exists,
+  // The stand-in draws a header of its own.
+  options: screen && options,
   ...row,
 });
 

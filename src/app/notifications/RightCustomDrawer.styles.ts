@@ -12,6 +12,7 @@ export const styles = StyleSheet.create({
   link: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.skyBlue, textDecorationLine: 'underline' },
   linkDisabled: { color: Colors.darkGrey },
   list: { paddingHorizontal: 12, gap: 8 },
+  foot: { height: 24 },
   empty: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.gray, textAlign: 'center', marginTop: 80 },
 
   card: { borderRadius: 8, padding: 12, backgroundColor: '#F2F2F2' },

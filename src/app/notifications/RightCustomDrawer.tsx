@@ -3,8 +3,9 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Animated, FlatList, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { inertWhile } from '@/platform/inert';
 import { useBackAction } from '@/platform/useBackAction';
-import { useStore, useStoreDispatch } from '@/store';
+import { store, useStore, useStoreDispatch } from '@/store';
 import { getNotificationRequest, markAllNotificationRequest } from '@/store/notification';
 import { toggleRightDrawer } from '@/store/ui';
 import { Colors } from '@/theme';
@@ -15,27 +16,26 @@ import { styles } from './RightCustomDrawer.styles';
 /** The notification drawer: a panel from the right that lies over every screen. */
 export function RightCustomDrawer({ children }: { children: ReactNode }) {
   const open = useStore((state) => state.ui.rightDrawerOpen);
-  const email = useStore((state) => state.user.user?.email);
-  const from = useStore((state) => state.notification.from);
-  const dispatch = useStoreDispatch();
+  const user = useStore((state) => state.user.user);
 
   useEffect(() => {
-    if (email) dispatch(getNotificationRequest(0));
-  }, [email, dispatch]);
+    if (user) store.dispatch(getNotificationRequest(store.getState().notification.from));
+  }, [user]);
 
   return (
     <View style={styles.screen}>
-      {children}
-      {open && <Panel from={from} />}
+      <View ref={inertWhile(open)} aria-hidden={open} style={styles.screen}>
+        {children}
+      </View>
+      {open && <Panel />}
     </View>
   );
 }
 
-function Panel({ from }: { from: number }) {
-  const { list, loading, unreadCounts } = useStore((state) => state.notification);
+function Panel() {
+  const { list, loading, loadingMore, from, unreadCounts } = useStore((state) => state.notification);
   const dispatch = useStoreDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  const [loadingMore, setLoadingMore] = useState(false);
   const [markingId, setMarkingId] = useState('');
   const [slide] = useState(() => new Animated.Value(0));
   const close = () => dispatch(toggleRightDrawer());
@@ -48,10 +48,6 @@ function Panel({ from }: { from: number }) {
     Animated.timing(slide, { toValue: 1, duration: 300, useNativeDriver: true }).start();
   }, [slide]);
 
-  const loadMore = () => {
-    setLoadingMore(true);
-    dispatch(getNotificationRequest(from, () => setLoadingMore(false)));
-  };
   const translateX = slide.interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
 
   return (
@@ -79,8 +75,11 @@ function Panel({ from }: { from: number }) {
           )}
           contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
           ListEmptyComponent={<Text style={styles.empty}>No Notifications</Text>}
-          ListFooterComponent={loadingMore ? <ActivityIndicator color={Colors.labelColor} /> : null}
-          onEndReached={list.length > 0 ? loadMore : undefined}
+          ListFooterComponent={
+            // Always as high: the list asks for a further page whenever its length has changed.
+            <View style={styles.foot}>{loadingMore && <ActivityIndicator color={Colors.labelColor} />}</View>
+          }
+          onEndReached={() => list.length > 0 && dispatch(getNotificationRequest(from))}
           onEndReachedThreshold={0.2}
         />
       </Animated.View>

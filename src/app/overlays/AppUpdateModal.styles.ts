@@ -4,8 +4,9 @@ import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  picture: { height: '40%' },
-  texts: { height: '40%', paddingHorizontal: 24, justifyContent: 'center', gap: 12 },
+  /** Gives way where the texts need more room. */
+  picture: { height: '40%', flexShrink: 1 },
+  texts: { minHeight: '40%', paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center', gap: 12 },
   title: { ...Fonts.fontBold, ...Fonts.h3, color: Colors.labelColor, textAlign: 'center' },
   text: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.iconColor, textAlign: 'center' },
   call: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.labelColor, textAlign: 'center' },

@@ -16,5 +16,6 @@ export const styles = StyleSheet.create({
     zIndex: 999,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
-  icon: { width: 49, height: 49 },
+  // Or a browser would drag the picture in place of the bubble.
+  icon: { width: 49, height: 49, pointerEvents: 'none' },
 });

@@ -3,6 +3,7 @@ import { lazy, Suspense, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
+import { onKeys } from '@/components/kit/keys';
 import { CURRENT_ENV } from '@/config';
 
 import { settle, type Point } from './bubble';
@@ -14,9 +15,10 @@ const LiveChat = lazy(async () => ({ default: (await import('./LiveChat')).LiveC
 export function Draggable() {
   const screen = useWindowDimensions();
   const [chatOpen, setChatOpen] = useState(false);
-  // Above the place of the screens' own floating buttons, with and without the tab bar.
-  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 220 });
+  // Above the place of the screens' own floating buttons, also while an unfinished checkout stands below them.
+  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 285 });
   const [offset] = useState(() => new Animated.ValueXY());
+  const openChat = () => setChatOpen(true);
 
   const drop = (dx: number, dy: number) => {
     const target = settle({ x: resting.x + dx, y: resting.y + dy }, resting, screen);
@@ -31,7 +33,7 @@ export function Draggable() {
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: Animated.event([null, { dx: offset.x, dy: offset.y }], { useNativeDriver: false }),
     onPanResponderRelease: (_, { dx, dy }) => {
-      if (dx === 0 && dy === 0) setChatOpen(true);
+      if (dx === 0 && dy === 0) openChat();
       else drop(dx, dy);
     },
     onPanResponderTerminate: (_, { dx, dy }) => drop(dx, dy),
@@ -44,7 +46,9 @@ export function Draggable() {
         {...panHandlers}
         role="button"
         aria-label="Open the live chat"
-        onAccessibilityTap={() => setChatOpen(true)}
+        tabIndex={0}
+        {...onKeys({ Enter: openChat, ' ': openChat })}
+        onAccessibilityTap={openChat}
         style={[
           styles.bubble,
           { left: resting.x, top: resting.y, transform: offset.getTranslateTransform() },

@@ -4,12 +4,7 @@ import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 55,
     height: 65,
-    zIndex: 10000,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 14,

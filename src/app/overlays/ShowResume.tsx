@@ -11,9 +11,9 @@ import { Colors } from '@/theme';
 
 import { styles } from './ShowResume.styles';
 
-/** Invites the user to go on with an unfinished checkout. */
+/** Invites the user to go on with an unfinished checkout. It stands on the tab bar, so it covers no screen and no drawer. */
 export function ShowResume() {
-  const resume = useStore((state) => state.ui.resumeData);
+  const resume = useStore(({ ui }) => (ui.showResumeSheet ? ui.resumeData : null));
   const dispatch = useStoreDispatch();
   // A checkout of a service, or of a car that is gone, has nothing to go on with.
   if (!resume || resume.serviceId || !resume.carItem) return null;

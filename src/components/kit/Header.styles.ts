@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...(ios
       ? { height: 44, paddingLeft: 20, ...Shadows.card }
-      : { paddingHorizontal: 8, paddingVertical: 10 }),
+      : { minHeight: 45, paddingHorizontal: 8, paddingVertical: 10 }),
   },
   title: {
     textAlign: 'center',

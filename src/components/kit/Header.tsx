@@ -38,13 +38,15 @@ export function Header({
   return (
     <View style={[styles.clear, { paddingTop: top }]}>
       <View style={[styles.bar, containerStyle]}>
-        <Text
-          accessibilityRole="header"
-          numberOfLines={1}
-          style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
-        >
-          {title}
-        </Text>
+        {title ? (
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
+          >
+            {title}
+          </Text>
+        ) : null}
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Back"

@@ -1,0 +1,20 @@
+import { spawn } from 'node:child_process';
+
+/**
+ * Runs installed programs side by side until one of them ends, or somebody ends us. They are started without npx, which
+ * would leave them running, and their ports taken, when it is told to stop.
+ */
+export function serve(...programs) {
+  const children = programs.map(([name, args, env]) =>
+    spawn(`node_modules/.bin/${name}`, args, { stdio: 'inherit', env: { ...process.env, ...env } }),
+  );
+  const end = () => children.forEach((child) => child.kill());
+  for (const child of children) {
+    child.on('exit', (code) => {
+      process.exitCode ||= code ?? 0;
+      end();
+    });
+  }
+  process.on('SIGINT', end);
+  process.on('SIGTERM', end);
+}
