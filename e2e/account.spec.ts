@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, openMenu, signIn, test } from './journey';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -10,12 +10,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 /** A picture of one pixel. */
 const PHOTO =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-
-async function openMenu(page: Page, account: string) {
-  await page.goto('/');
-  await signIn(page, account);
-  await tab(page, 'Menu').click();
-}
 
 test('a new name and photo show in the menu', async ({ page }) => {
   await openMenu(page, 'seller');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, openMenu, test } from './journey';
 
 const SELFIE = 'src/assets/images/identity/selfie.png';
 
@@ -13,9 +13,7 @@ async function takeSelfie(page: Page) {
 }
 
 test('a new user proves who they are and adds a bank account right away', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'guest9000000002');
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page, 'guest9000000002');
   await expect(page.getByText('Unverified User')).toBeVisible();
   await button(page, 'Verify Me').click();
 

@@ -41,4 +41,11 @@ export async function signInHere(page: Page, name: string) {
   await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
 }
 
+/** Opens the app, signs in and goes on to the account's menu. */
+export async function openMenu(page: Page, name: string) {
+  await page.goto('/');
+  await signIn(page, name);
+  await page.getByRole('tab', { name: 'Menu' }).click();
+}
+
 export { expect };

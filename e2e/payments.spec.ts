@@ -1,9 +1,7 @@
-import { expect, signIn, test } from './journey';
+import { expect, openMenu, test } from './journey';
 
 test('a dealer tops up the wallet by card, once the card is accepted', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'smalldealer');
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page, 'smalldealer');
   await page.getByRole('button', { name: 'Payment Methods' }).click();
 
   const openForm = page.getByRole('button', { name: 'Add Wallet Balance' });
@@ -29,9 +27,7 @@ test('a dealer tops up the wallet by card, once the card is accepted', async ({ 
 });
 
 test('a verified user adds a bank account', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'buyer');
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page, 'buyer');
   await page.getByRole('button', { name: 'Payment Methods' }).click();
 
   await page.getByRole('button', { name: 'Add Bank' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, openMenu, test } from './journey';
 
 async function pay(page: Page, button: string, outcome: 'Pay' | 'Fail') {
   const opened = page.waitForEvent('popup');
@@ -9,9 +9,7 @@ async function pay(page: Page, button: string, outcome: 'Pay' | 'Fail') {
 }
 
 test('a dealer buys a plan and sees how the payment goes', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'smalldealer');
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page, 'smalldealer');
   await page.getByRole('button', { name: 'Upgrade' }).click();
   await page.getByRole('radio', { name: 'Dealer Saver' }).click();
   await expect(page.getByText('₹4,999 /12 months')).toBeVisible();
@@ -25,9 +23,7 @@ test('a dealer buys a plan and sees how the payment goes', async ({ page }) => {
 });
 
 test('a failed payment unlocks nothing', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'provider');
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await openMenu(page, 'provider');
   await page.getByRole('button', { name: 'Upgrade' }).click();
   await pay(page, 'Pay Here', 'Fail');
   await expect(page.getByText('Failed To Subscribe')).toBeVisible();

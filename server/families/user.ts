@@ -10,7 +10,7 @@ import type { Role, User } from '../records';
 import { publicProfile } from '../views/cars';
 import type { World } from '../world';
 
-export const profileFields = [
+const profileFields = [
   'firstName',
   'lastName',
   'address',

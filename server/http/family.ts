@@ -87,6 +87,3 @@ function unexpected(error: unknown) {
   console.error(error);
   return new Refusal(500, 'Something went wrong');
 }
-
-/** For bodies that are plain text, such as a document in base64. */
-export const plainText = (text: string) => new Response(text, { headers: { 'Content-Type': 'text/plain' } });

@@ -12,10 +12,7 @@ const spot = (address: string, zipCode: string, latitude: number, longitude: num
   longitude,
 });
 
-/** Where maps start. */
-export const home = { latitude: 17.54, longitude: 78.49 };
-
-/** All within two kilometres of it. */
+/** All within two kilometres of where maps start. */
 export const nearHome: Spot[] = [
   spot('Cine Planet Road, Kompally', '500100', 17.5422, 78.4861),
   spot('Jayabheri Park, Kompally', '500100', 17.5471, 78.4842),

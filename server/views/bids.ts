@@ -15,7 +15,7 @@ export const newBidding = (carId: string): Bidding => ({
 export const biddingOf = (world: World, carId: string) =>
   world.biddings.find((bidding) => bidding.carId === carId) ?? newBidding(carId);
 
-export const highestFirst = (bids: Bid[]) => [...bids].sort((one, other) => other.amount - one.amount);
+const highestFirst = (bids: Bid[]) => [...bids].sort((one, other) => other.amount - one.amount);
 
 export const highestBid = (world: World, carId: string): Bid | undefined =>
   highestFirst(biddingOf(world, carId).bids)[0];

@@ -6,10 +6,10 @@ import type { CarFilterState } from './carFilter';
 import { store, type StoreState } from './index';
 import { searchRequest, updateFilterReq } from './search';
 
-export const CAR_PAGE_SIZE = 6;
+const CAR_PAGE_SIZE = 6;
 
 /** The one question that every car list asks: what the stored term and filter say. */
-export function firstPage({ search, user }: StoreState, position = lastPosition()): CarSearchQuery {
+function firstPage({ search, user }: StoreState, position = lastPosition()): CarSearchQuery {
   const { filters, searchTerm } = search;
   const latitude = filters.distance.latitude ?? position?.latitude ?? null;
   const longitude = filters.distance.longitude ?? position?.longitude ?? null;

@@ -5,7 +5,7 @@ const dark = '#23252f';
 const metal = '#8f96a8';
 
 /** A slim wheel with spokes, a brake disc and a tyre. */
-export function slimWheel(x: number, radius: number, spokes: number, width: number): string {
+function slimWheel(x: number, radius: number, spokes: number, width: number): string {
   const arms = Array.from(
     { length: spokes },
     (_, index) =>
