@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 
 import { HOME_HEADER } from '@/assets';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
@@ -16,8 +16,13 @@ import { Promotions } from './Promotions';
 import { QuickServices } from './QuickServices';
 import { Reviews } from './Reviews';
 
-/** Most go on to the cars, whose screen is fetched while they look around here. If that fails, opening it tries again. */
-const fetchBrowse = () => void import('../browse/Browse').catch(() => undefined);
+/**
+ * Most go on to the cars, whose screen a browser fetches while they look around here. If that fails, opening it tries
+ * again. A phone has it already, and would only run its code too early.
+ */
+function fetchBrowse() {
+  if (Platform.OS === 'web') import('../browse/Browse').catch(() => undefined);
+}
 
 export function Home() {
   const badgeInfo = useBadgeInfo();
