@@ -7,15 +7,14 @@ import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
 /** Offers a dealer the plans beside the present one. */
 export function DealerSubscription(sheet: PlanSheetProps) {
   const { purchase } = sheet;
-  const { plans, selectedPlan, currentPlan, busy } = purchase;
-  const find = (plan: string | undefined) => plans.find(({ type }) => type === plan);
-  const selected = find(selectedPlan);
+  const { plans, selected, selectedPlan, currentPlan, busy } = purchase;
+  const current = plans.find(({ type }) => type === currentPlan);
 
   return (
     <PlanSheet {...sheet} title="Subscribe" leave={useLeave(sheet)}>
       <PlanCard
         purchase={purchase}
-        amount={selected?.amount || find(currentPlan)?.amount || undefined}
+        amount={selected?.amount || current?.amount || undefined}
         chips={{
           width: '45%',
           colorOf: (type) =>

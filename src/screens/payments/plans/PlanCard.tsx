@@ -6,12 +6,12 @@ import { HtmlBox } from '@/components/HtmlBox';
 import { S3_URL } from '@/config';
 
 import { styles } from './PlanCard.styles';
-import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
+import { PlanChips, PlanPrice, PlanTotals, type PlanChipsProps } from './PlanParts';
 import type { PlanPurchase } from './usePlanPurchase';
 
 interface PlanCardProps {
   purchase: PlanPurchase;
-  chips: Omit<Parameters<typeof PlanChips>[0], 'purchase' | 'plans'>;
+  chips: Omit<PlanChipsProps, 'purchase' | 'plans'>;
   /** Nothing is added up without it. */
   amount: number | undefined;
   /** The button that goes on. */
@@ -20,8 +20,7 @@ interface PlanCardProps {
 
 /** The plans on offer for a car or for a dealer, and what the selected one costs and brings. */
 export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
-  const { plans, selectedPlan } = purchase;
-  const plan = plans.find(({ type }) => type === selectedPlan);
+  const { plans, selected } = purchase;
   return (
     <View style={styles.card}>
       <Image
@@ -31,11 +30,11 @@ export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
         contentFit="contain"
       />
       <View style={styles.divider} />
-      {plan && <PlanPrice plan={plan} />}
+      {selected && <PlanPrice plan={selected} />}
       <PlanChips purchase={purchase} plans={plans.filter(({ visible }) => visible)} {...chips} />
       {amount !== undefined && <PlanTotals amount={amount} />}
       {children}
-      {plan?.description && <HtmlBox html={plan.description} />}
+      {selected?.description && <HtmlBox html={selected.description} />}
     </View>
   );
 }

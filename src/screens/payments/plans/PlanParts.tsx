@@ -6,17 +6,17 @@ import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 
 import { styles } from './PlanParts.styles';
-import { periodText, priceText } from './planTexts';
+import { planPeriod, planPrice } from './planTexts';
 import type { PlanPurchase } from './usePlanPurchase';
 
 export const PlanPrice = ({ plan }: { plan: SubscriptionPlan }) => (
   <Text style={styles.price}>
-    {priceText(plan)}
-    <Text style={styles.period}>{periodText(plan)}</Text>
+    {planPrice(plan)}
+    <Text style={styles.period}>{planPeriod(plan)}</Text>
   </Text>
 );
 
-interface PlanChipsProps {
+export interface PlanChipsProps {
   purchase: PlanPurchase;
   plans: SubscriptionPlan[];
   width: ViewStyle['width'];

@@ -12,15 +12,14 @@ import { styles } from './ServiceSubscription.styles';
 /** Offers a service provider's plans. The free one needs no payment: it only closes the sheet. */
 export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'>) {
   const { purchase } = sheet;
-  const { plans, selectedPlan, busy } = purchase;
+  const { plans, selected, selectedPlan, busy } = purchase;
   const leave = useLeave(sheet);
-  const plan = plans.find(({ type }) => type === selectedPlan);
   const isFree = selectedPlan.includes('free');
 
   return (
     <PlanSheet {...sheet} title="Subscribe For vantrel" leave={leave} light>
       <Text style={styles.label}>Amount</Text>
-      {plan && <PlanPrice plan={plan} />}
+      {selected && <PlanPrice plan={selected} />}
       <PlanChips
         purchase={purchase}
         plans={plans}
@@ -32,8 +31,8 @@ export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'
         style={styles.picture}
         contentFit="contain"
       />
-      <Text style={styles.description}>{plan?.description}</Text>
-      {plan && <PlanTotals amount={plan.amount ?? 0} />}
+      <Text style={styles.description}>{selected?.description}</Text>
+      {selected && <PlanTotals amount={selected.amount ?? 0} />}
       <UIButton
         text={isFree ? 'Continue' : 'Pay Here'}
         loading={busy}

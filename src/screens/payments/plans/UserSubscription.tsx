@@ -9,13 +9,12 @@ import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
 /** Offers the plans for one car. A plan that the car holds already can't be bought again. */
 export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheetProps & PlanHolder) {
   const { purchase } = sheet;
-  const { plans, selectedPlan, busy } = purchase;
+  const { plans, selected, selectedPlan, busy } = purchase;
   const role = useStore((state) => state.user.user?.role);
   const leave = useLeave(sheet);
 
   const isHeld = (type: string) =>
     badges.includes(type) || (type === 'certified' && Boolean(certifier) && role === 'user');
-  const selected = plans.find(({ type }) => type === selectedPlan);
   const selectedIsHeld = selected !== undefined && isHeld(selectedPlan);
 
   return (

@@ -61,6 +61,7 @@ export function usePlanPurchase(subType: PlanKind, { carId, onPage = false }: Op
   return {
     plans,
     currentPlan,
+    selected: plans.find(({ type }) => type === selectedPlan),
     selectedPlan,
     selectPlan: (plan: string) => setChoice({ plan, insteadOf: currentPlan }),
     open,
