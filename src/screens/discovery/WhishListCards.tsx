@@ -5,7 +5,6 @@ import type { WishlistEntry } from '@/api/records';
 import { ListingPicture } from '@/components/ListingPicture';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
 import { DirectOwner, VerifiedSeller } from '@/screens/car_detail/badges/SellerChips';
-import { navigate } from '@/shell/navigation';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 
@@ -13,6 +12,7 @@ import { CardButton } from './CardButton';
 import { Amount, CardTitle, Fact, Facts } from './CardParts';
 import { styles as cardStyles } from './CardParts.styles';
 import { kilometres, savedTitle } from './cardRules';
+import { openSaved } from './openSaved';
 import { styles } from './WhishListCards.styles';
 import { WhatsappButton } from './WhatsappButton';
 
@@ -24,8 +24,7 @@ export function WhishListCards({ item: entry }: { item: WishlistEntry }) {
   const { width } = useWindowDimensions();
   const { busy, toggle } = useSaved(itemId, { itemType, mark: entry });
   const isCar = itemType === 'car';
-  const open = () =>
-    isCar ? navigate('Car', { carId: itemId }) : navigate('ServiceDetails', { id: itemId });
+  const open = () => openSaved(entry);
 
   return (
     <Pressable

@@ -7,8 +7,8 @@ import { ListingPicture } from '@/components/ListingPicture';
 import { CardButton } from '@/screens/discovery/CardButton';
 import { CardTitle } from '@/screens/discovery/CardParts';
 import { savedTitle } from '@/screens/discovery/cardRules';
+import { openSaved } from '@/screens/discovery/openSaved';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { addToCartRequest } from '@/store/cart';
 import { Colors } from '@/theme';
@@ -29,8 +29,7 @@ export function WishlistRow({ entry, onRemove }: WishlistRowProps) {
   const isCar = itemType === 'car';
   const price = isCar && item?.price?.buy_now_price;
 
-  const open = () =>
-    isCar ? navigate('Car', { carId: itemId }) : navigate('ServiceDetails', { id: itemId });
+  const open = () => openSaved(entry);
   const addToCart = () => {
     const saved = { itemId, itemType };
     dispatch(addToCartRequest(saved, () => logEvent('add_to_cart', ScreenNames.BUYER_WISHLIST, saved)));
