@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { Colors, GlobalStyle } from '@/theme';
 
 interface CheckoutButtonsProps {

@@ -6,12 +6,12 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { Field, FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { PhotoPickerSheet } from '@/components/kit/PhotoPickerSheet';
-import { UIButton } from '@/components/kit/UIButton';
-import { errorToast, successToast } from '@/components/toasts';
-import { usePhotoSource } from '@/components/usePhotoSource';
+import { Field, FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { usePhotoSource } from '@/components/media/usePhotoSource';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -20,12 +20,12 @@ import { isSignedIn } from '@/store/session';
 import { updateUserRequest } from '@/store/user';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { Page } from '@/shell/Page';
+import { FormSection } from '@/components/page/Section';
 
-import { AccountPage } from '../AccountPage';
 import { Avatar } from '../Avatar';
 import { logout } from '../logout';
-import { FormSection } from '../Section';
-import { styles as formStyles } from '../SignInPage.styles';
+import { styles as formStyles } from '../signIn/SignInPage.styles';
 import { AddressSection } from './AddressSection';
 import { styles } from './Profile.styles';
 import { photoKey } from './record';
@@ -85,7 +85,7 @@ export function Profile() {
   const busy = saving || removal.busy;
   return (
     <>
-      <AccountPage ref={page} screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
+      <Page ref={page} screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
         <View style={styles.photo}>
           <Avatar image={user.image} picked={photo?.uri} />
           <Pressable role="button" aria-label="Change photo" style={styles.pencil} onPress={source.open}>
@@ -155,7 +155,7 @@ export function Profile() {
             onPress={() => void deleteUser()}
           />
         </View>
-      </AccountPage>
+      </Page>
       <PhotoPickerSheet
         {...source.sheet}
         title="Upload Photo"

@@ -1,13 +1,12 @@
 import { errorText } from '@/api/errors';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { PAN_REGEX, PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { checkAll, rule, useField } from '@/utils/useField';
-
-import { FormDialog } from './FormDialog';
-import { FieldPair, FormField } from './FormField';
+import { FormDialog } from '@/components/overlays/FormDialog';
+import { FieldPair, FormField } from '@/components/fields/FormField';
 
 interface AddVirtualBankFormProps {
   open: boolean;

@@ -5,18 +5,18 @@ import { cardRefusal, getCreditCardToken, type CardDetails } from '@/api/cardTok
 import { errorText } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStoreDispatch } from '@/store';
 import { mergeUser } from '@/store/session';
 import { getUserRequest } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { checkAll, rule, useField } from '@/utils/useField';
+import { FormDialog } from '@/components/overlays/FormDialog';
+import { FormField } from '@/components/fields/FormField';
 
 import { cardDetails, cardRules } from './card';
 import { CardFields } from './CardFields';
-import { FormDialog } from './FormDialog';
-import { FormField } from './FormField';
 
 interface AddWalletBalanceProps {
   user: UserAccount;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { navigate } from '@/shell/navigation';
 
 import { styles } from './IdentityPanel.styles';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 
 import { IdentityCards, type IdentityCardsProps } from '../cards/IdentityCards';
 import { styles } from './order.styles';

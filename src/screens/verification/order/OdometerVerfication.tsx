@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
-import { UIButton } from '@/components/kit/UIButton';
-import { UITextInput } from '@/components/kit/UITextInput';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UITextInput } from '@/components/fields/UITextInput';
 import { SignatureBlock } from '@/screens/orders/SignatureBlock';
-import { FaqLink } from '@/screens/payments/methods/InfoText';
+import { FaqLink } from '@/components/page/InfoText';
 import { Colors } from '@/theme';
 
 import { HelpRow } from './HelpRow';

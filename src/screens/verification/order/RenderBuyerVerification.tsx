@@ -3,8 +3,8 @@ import type { RefObject } from 'react';
 import { Text, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { SIT_BACK_IMAGE } from '@/assets';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 
 import { styles } from './order.styles';
 

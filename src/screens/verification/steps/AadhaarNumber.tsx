@@ -4,10 +4,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { sentNumberMessage, typedNumberMessage } from '../numberMessage';

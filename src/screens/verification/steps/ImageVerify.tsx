@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
-import { FieldError } from '@/components/Field';
-import { CloseMark } from '@/components/kit/CloseMark';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
-import { successToast } from '@/components/toasts';
+import { FieldError } from '@/components/fields/Field';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import { resizeImage } from '@/platform/resizeImage';
 import { logEvent, ScreenNames } from '@/shell/analytics';

@@ -4,11 +4,11 @@ import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { AADHAAR_CARD } from '@/assets';
-import { FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
-import { ResendCode } from '@/components/ResendCode';
+import { FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { ResendCode } from '@/components/fields/ResendCode';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import type { IdentityCheck } from '../useIdentityCheck';
