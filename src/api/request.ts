@@ -1,6 +1,6 @@
 import { BASE_URL } from '@/config';
 
-import { getApiHeaders, getAuthToken } from './authToken';
+import { getApiHeaders, getAuthToken, reportRefusal } from './authToken';
 import { ApiError, serverText } from './errors';
 import { endAfterSilence } from './silence';
 
@@ -75,7 +75,12 @@ async function call<Reply>(
     ...(body !== undefined && { 'Content-Type': 'application/json' }),
   });
   const text = body === undefined ? undefined : JSON.stringify(body);
-  return send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
+  try {
+    return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
+  } catch (error) {
+    if (error instanceof ApiError && error.status === 401) reportRefusal(await token).catch(console.warn);
+    throw error;
+  }
 }
 
 function client(bearer: boolean) {

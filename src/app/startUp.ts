@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { getAuthToken } from '@/api/authToken';
 import { requiredList } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -12,7 +11,6 @@ import { updateFromStore } from '@/platform/storeUpdate';
 import { store, useStore } from '@/store';
 import { addCombinedList } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
-import { getUserRequest } from '@/store/user';
 
 import { handleDeepLink } from './incomingLinks';
 
@@ -73,15 +71,6 @@ export function useAppVersion() {
       .catch(() => undefined);
   }, []);
   return { update, putOff: () => setUpdate(null) };
-}
-
-/** Signs the user of the last time in again. */
-export function useRestoredUser() {
-  useEffect(() => {
-    getAuthToken()
-      .then((token) => token && store.dispatch(getUserRequest()))
-      .catch(console.warn);
-  }, []);
 }
 
 /** What depends on the user: the unfinished checkout and the plans. */
