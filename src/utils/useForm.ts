@@ -25,7 +25,10 @@ type Texts<Name extends string> = Partial<Record<Name, string>>;
  * The texts of a form with their messages. The initial ones are those of the first call: a record that is read again
  * doesn't wipe what was typed. Rules may change with each call, as with the choice of another role.
  */
-export function useForm<Name extends string>(rules: Record<Name, FieldRules>, initial: Texts<NoInfer<Name>> = {}) {
+export function useForm<Name extends string>(
+  rules: Record<Name, FieldRules>,
+  initial: Texts<NoInfer<Name>> = {},
+) {
   const names = Object.keys(rules) as Name[];
   const [typed, setTyped] = useState<Partial<Record<Name, Typed>>>({});
   const [start] = useState(initial);

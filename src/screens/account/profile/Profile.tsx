@@ -25,7 +25,6 @@ import { FormSection } from '@/components/page/Section';
 
 import { Avatar } from '../Avatar';
 import { logout } from '../logout';
-import { styles as formStyles } from '../signIn/SignInPage.styles';
 import { AddressSection } from './AddressSection';
 import { styles } from './Profile.styles';
 import { photoKey } from './record';
@@ -129,7 +128,7 @@ export function Profile() {
             type="secondary"
             loading={saving}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={onSubmit}
           />
           <UIButton
@@ -137,7 +136,7 @@ export function Profile() {
             type="outline"
             loading={removal.busy}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={() => void deleteUser()}
           />
         </View>

@@ -115,7 +115,8 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
         text="Create Account"
         type="secondary"
         loading={loading}
-        containerStyle={[styles.button, styles.first]}
+        size="large"
+        containerStyle={styles.first}
         onPress={signup}
       />
     </SignInPage>
