@@ -8,6 +8,7 @@ import { appVersion } from '@/platform/appVersion';
 import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
 import { PermissionServiceHandler } from '@/platform/permissions';
 import { updateFromStore } from '@/platform/storeUpdate';
+import { moveWhen } from '@/shell/moveWhen';
 import { store, useStore } from '@/store';
 import { addCombinedList } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
@@ -27,22 +28,19 @@ export async function askPermissions() {
   if (Platform.Version >= 33) await android.POST_NOTIFICATION_PERMISSION();
 }
 
-/** The link that launched the app waits until the navigator is surely there. */
+/** The link that launched the app waits until it's known whose app it is: many screens are for some users only. */
 export function useIncomingLinks() {
   useEffect(() => {
-    const stopListening = onLink((url) => handleDeepLink({ url }));
-    let timer: ReturnType<typeof setTimeout>;
-    let gone = false;
     getLaunchLink()
       .then((url) => {
-        if (url && !gone) timer = setTimeout(() => handleDeepLink({ url }), 2000);
+        if (!url) return;
+        moveWhen(
+          ({ user }) => !user.restoring,
+          () => handleDeepLink({ url }),
+        );
       })
       .catch(console.warn);
-    return () => {
-      gone = true;
-      clearTimeout(timer);
-      stopListening();
-    };
+    return onLink((url) => handleDeepLink({ url }));
   }, []);
 }
 
@@ -66,7 +64,8 @@ export function useAppVersion() {
       .get<AppVersionRecord>('common/app-version')
       .then((record) => {
         const current = Platform.OS === 'ios' ? record.ios : record.android;
-        if (current !== appVersion) setUpdate({ hardUpdate: Boolean(record.updateRequired) });
+        // A record without a version announces nothing.
+        if (current && current !== appVersion) setUpdate({ hardUpdate: Boolean(record.updateRequired) });
       })
       .catch(() => undefined);
   }, []);

@@ -12,6 +12,11 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+jest.mock('expo-notifications', () => ({
+  getDevicePushTokenAsync: async () => ({ data: 'this device' }),
+  unregisterForNotificationsAsync: async () => {},
+}));
+
 jest.mock('expo-location', () => {
   const granted = async () => ({ granted: true });
   return {
