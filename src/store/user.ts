@@ -157,6 +157,10 @@ export const user = createReducer(initialState, (builder) =>
     }),
 );
 
+/** Only then is somebody asked to sign in. Calls work without the record: they need no more than the stored sign-in. */
+export const isSignedOut = ({ user: { user, loading, restoring, failed } }: { user: UserState }) =>
+  !user && !loading && !restoring && !failed;
+
 /** A sign-in runs. Restoring the user of the last time doesn't lock the forms. */
 export const isSigningIn = ({ user }: { user: UserState }) => user.loading && !user.restoring;
 
