@@ -4,6 +4,10 @@ const prettier = require('eslint-config-prettier/flat');
 
 /** Imports go one way: each layer may use itself and what stands below it. */
 const layers = ['app', 'screens', 'shell', 'components|store|api', 'platform|utils|theme|config'];
+const ownScreen = {
+  regex: '^@/screens/[^/]+/([^/]+)/\\1$',
+  message: 'Screens are reached by route name.',
+};
 const layerRules = layers.slice(1).flatMap((layer, index) => {
   const above = layers.slice(0, index + 1).join('|');
   return layer.split('|').map((folder) => ({
@@ -17,6 +21,7 @@ const layerRules = layers.slice(1).flatMap((layer, index) => {
               regex: `(^@|\\.\\.)/(${above})(/|$)`,
               message: `src/${folder} stands below: it may not use this.`,
             },
+            ownScreen,
           ],
         },
       ],

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar, updateCarBadges, updateCarCertifier } from '@/store/cars';
 import { getNotificationRequest } from '@/store/notification';

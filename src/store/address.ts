@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { requiredList } from '@/api/errors';
 import type { SavedAddress } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 
 import { action } from './action';
 import { newest } from './tasks';

@@ -4,7 +4,7 @@ import { getAuthToken } from '@/api/authToken';
 import { requiredList } from '@/api/errors';
 import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 
 import { action, type ActionCreator } from './action';
 import { newest } from './tasks';

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import type { BankAccount, RegistrationReply } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import { newest } from './tasks';

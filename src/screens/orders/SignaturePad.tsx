@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { Image, Path, Svg } from 'react-native-svg';
 
-import { ownDrags } from '@/components/kit/ownDrags';
+import { ownDrags } from '@/platform/ownDrags';
 import { Colors } from '@/theme';
 
 interface SignaturePadProps {

@@ -5,12 +5,12 @@ import { FlatList, Text, View } from 'react-native';
 import { requiredList } from '@/api/errors';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
 
-import { CarCard, type CarCardProps } from '../CarCard';
-import { EventsCard } from '../EventsCard';
+import { CarCard, type CarCardProps } from '../cards/CarCard';
+import { EventsCard } from '../cards/EventsCard';
 import { styles } from './HorizontalList.styles';
 
 interface HorizontalListProps extends Pick<
