@@ -14,7 +14,7 @@ import type {
   UserSearchHit,
   VehicleLeadType,
 } from '@/api/records';
-import type { SheetHandle } from '@/components/Sheet';
+import type { SheetHandle } from '@/components/overlays/Sheet';
 import type { GeoPoint } from '@/platform/position';
 
 type None = undefined;
