@@ -2,8 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import settings from './src/config/settings.json';
 
-const settingNames = Object.keys(settings);
-const missing = settingNames.filter((name) => !process.env[name]);
+const missing = Object.keys({ ...settings.app, ...settings.build }).filter((name) => !process.env[name]);
 if (process.env.APP_ENV === 'production' && missing.length > 0) {
   throw new Error(`A production build needs these settings in its environment: ${missing.join(', ')}`);
 }
@@ -18,8 +17,12 @@ const firebasePlugins: ExpoConfig['plugins'] =
     ? ['@react-native-firebase/app', ['expo-build-properties', { ios: { useFrameworks: 'static' } }]]
     : [];
 
-/** Where code updates for installed apps come from. */
+/** Where installed apps look for code updates, and the certificate that those must be signed for. */
 const updatesUrl = process.env.CODE_UPDATES_URL;
+const codeSigningCertificate = process.env.CODE_UPDATES_CERTIFICATE;
+const signing: ExpoConfig['updates'] = codeSigningCertificate
+  ? { codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+  : {};
 
 const config: ExpoConfig = {
   name: 'vantrel',
@@ -42,7 +45,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   runtimeVersion: { policy: 'appVersion' },
-  updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
+  updates: updatesUrl ? { url: updatesUrl, ...signing } : { enabled: false },
   plugins: [
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: NAVY, imageWidth: 200 }],
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: NAVY }],
@@ -55,7 +58,9 @@ const config: ExpoConfig = {
     ...firebasePlugins,
   ],
   experiments: { reactCompiler: true },
-  extra: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),
+  extra: Object.fromEntries(
+    Object.keys({ ...settings.app, ...settings.optional }).map((name) => [name, process.env[name]]),
+  ),
 };
 
 export default config;

@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 import { localServerHost } from './localServer';
 import type names from './settings.json';
 
-type SettingName = keyof typeof names;
+type SettingName = keyof (typeof names)['app'] | keyof (typeof names)['optional'];
 
 const given: Partial<Record<SettingName, string>> = Constants.expoConfig?.extra ?? {};
 const host = localServerHost();
