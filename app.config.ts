@@ -1,6 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 
+import appPaths from './src/config/appPaths.json';
 import settings from './src/config/settings.json';
+import { siteHosts } from './src/config/siteHosts';
 
 const missing = Object.keys({ ...settings.app, ...settings.build }).filter((name) => !process.env[name]);
 if (process.env.APP_ENV === 'production' && missing.length > 0) {
@@ -24,6 +26,24 @@ const signing: ExpoConfig['updates'] = codeSigningCertificate
   ? { codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
   : {};
 
+/** The site whose links open the app; phones take only encrypted ones for proven. */
+const site = process.env.WEB_APP_URL;
+const linkHosts = site?.startsWith('https:') ? siteHosts(site) : [];
+/** Pages of information stay with the browser: the app sends people there itself, and would only get them back. */
+const siteLinks: NonNullable<ExpoConfig['android']>['intentFilters'] = [
+  {
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    // Android takes every combination of these.
+    data: [
+      ...linkHosts.map((host) => ({ scheme: 'https', host })),
+      { path: '/' },
+      ...appPaths.map((pathPrefix) => ({ pathPrefix })),
+    ],
+  },
+];
+
 const config: ExpoConfig = {
   name: 'vantrel',
   slug: 'vantrel',
@@ -35,6 +55,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.vantrelin.ios',
     supportsTablet: false,
     googleServicesFile: iosFirebase,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
   },
   android: {
@@ -42,6 +63,7 @@ const config: ExpoConfig = {
     googleServicesFile: androidFirebase,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: NAVY },
     permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+    intentFilters: linkHosts.length > 0 ? siteLinks : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   runtimeVersion: { policy: 'appVersion' },
