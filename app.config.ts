@@ -63,6 +63,12 @@ const config: ExpoConfig = {
     googleServicesFile: androidFirebase,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: NAVY },
     permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+    // Packages bring these along, for uses that the app has none of.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.USE_FINGERPRINT',
+    ],
     intentFilters: linkHosts.length > 0 ? siteLinks : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
@@ -71,10 +77,24 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: NAVY, imageWidth: 200 }],
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: NAVY }],
-    ['expo-location', { locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.' }],
-    ['expo-camera', { cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.',
+        microphonePermission: 'Vantrel records the sound of the videos that you take.',
+      },
+    ],
     ['expo-image-picker', { photosPermission: 'Vantrel uploads the photos and videos that you choose.' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     // Android tells an app of WhatsApp only when it asks for it by name.
     ['react-native-share', { android: ['com.whatsapp'] }],
     ...firebasePlugins,
