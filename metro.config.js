@@ -9,4 +9,6 @@ config.cacheVersion = Object.keys({ ...app, ...optional })
   .map((name) => process.env[name])
   .join('\n');
 
+config.resolver.assetExts.push('woff2');
+
 module.exports = config;
