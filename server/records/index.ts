@@ -1,11 +1,13 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
+import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
 export * from './certification';
+export * from './order';
 export * from './purchase';
 export * from './service';
 export * from './user';
@@ -33,6 +35,8 @@ export interface Tables {
 
   saved: SavedItem[];
   checkouts: Checkout[];
+  orders: CarOrder[];
+  serviceOrders: ServiceOrder[];
   plans: Plan[];
   referralTiers: ReferralTier[];
   bankAccounts: BankAccount[];

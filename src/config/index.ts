@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 
+import { CARD_CHARGES, PROCESSING_FEE } from './charges';
 import { localServerHost } from './localServer';
 import type names from './settings.json';
 
@@ -22,9 +23,9 @@ export const Config = {
   GOOGLE_API_KEY: setting('GOOGLE_API_KEY', 'local'),
   ORDER_SOCKET_URL: setting('ORDER_SOCKET_URL', `ws://${host}/ws/order`),
   TAWK_API_KEY: setting('TAWK_API_KEY', 'local/widget'),
-  PROCESSING_FEE: 2,
+  PROCESSING_FEE,
   VIN_AUDIT_ENV: 'prod',
-  CARD_CHARGES: '3.5%',
+  CARD_CHARGES,
   ONLY_CARFAX: true,
   BUY_TERMS_ID: setting('BUY_TERMS_ID', 'local-purchase-terms'),
   CARFAX_FREE: true,
@@ -57,8 +58,7 @@ export const PHONEPE_ENV = Config.PHONEPE_ENV;
 export const PHONEPE_MERCHANT_ID = Config.PHONEPE_MERCHANT_ID;
 export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
 
-export const PROCESSING_FEE = Config.PROCESSING_FEE;
-export const CARD_CHARGES = Config.CARD_CHARGES;
+export { CARD_CHARGES, PROCESSING_FEE };
 export const BUY_TERMS_ID = Config.BUY_TERMS_ID;
 export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');
 export const CURRENT_ENV: string = Config.CURRENT_ENV;
