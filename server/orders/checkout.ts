@@ -13,6 +13,9 @@ export function carAmount(world: World, car: Car, buyer: User) {
 export const isTaken = (world: World, car: Car) =>
   car.attributes.sold === true || world.orders.some(({ carId }) => carId === car.carId);
 
+export const isBeingSold = (world: World, car: Car) =>
+  world.orders.some(({ carId, status }) => carId === car.carId && status === 'Pending');
+
 export const openCheckout = (world: World, buyer: User, carId: string) =>
   world.checkouts.find(
     (checkout) => checkout.email === buyer.email && checkout.carId === carId && !checkout.finished,

@@ -1,5 +1,6 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
+import type { DealerVisits, Lead, LoanRequest } from './lead';
 import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
@@ -7,6 +8,7 @@ import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
 export * from './certification';
+export * from './lead';
 export * from './order';
 export * from './purchase';
 export * from './service';
@@ -29,6 +31,9 @@ export interface Tables {
   reports: Map<string, CertificationReport>;
   events: AuctionEvent[];
   testDrives: TestDrive[];
+  leads: Lead[];
+  loans: LoanRequest[];
+  dealerVisits: DealerVisits[];
 
   categories: ServiceCategory[];
   services: ServiceListing[];

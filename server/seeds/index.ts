@@ -7,6 +7,7 @@ import { biddings } from './carSituations';
 import { reports } from './certifications';
 import { events } from './events';
 import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
+import { dealerVisits, leads, loans, testDrives } from './leads';
 import { notifications } from './notifications';
 import { orders, serviceOrders } from './orders';
 import { plans, referralTiers } from './plans';
@@ -29,7 +30,10 @@ export function seed(now: number): Tables {
     invoices,
     reports: reports(),
     events: events(now),
-    testDrives: [],
+    testDrives: testDrives(now),
+    leads: leads(now),
+    loans: loans(now),
+    dealerVisits: dealerVisits(now),
 
     categories: categories(),
     services: services(now),
