@@ -1,6 +1,6 @@
 import { createServer } from './index';
 import { carId, email, eventId, orderId } from './seeds/ids';
-import { callerOf } from './testing';
+import { ADDRESS, callerOf } from './testing';
 
 const server = createServer({ delay: 0 });
 const { respond, call, signIn } = callerOf(server);
@@ -68,6 +68,15 @@ test('the tiles count what the lists behind them hold', async () => {
     testDriveCount: 3,
     loansCount: 3,
   });
+});
+
+test('further cars make long lists, with numbers of their own', async () => {
+  const body = JSON.stringify({ email: email('seller'), count: 60 });
+  await server.fetch(new Request(`${ADDRESS}/_standin/cars`, { method: 'POST', body }));
+  const token = await signIn('seller');
+  const { Item } = await call('GET', 'seller/cars?visible=true', { token });
+  expect(Item.length).toBeGreaterThan(40);
+  expect(new Set(Item.map(({ vin }: { vin: string }) => vin)).size).toBe(Item.length);
 });
 
 test('who asks for a seller is a lead once, and the seller never', async () => {

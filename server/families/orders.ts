@@ -2,7 +2,7 @@ import { family } from '../http/family';
 import { orderDocument } from '../orders/documents';
 import { findOrder, mayRead, sideOf } from '../orders/parties';
 import type { CarOrder, User } from '../records';
-import { findCar, publicProfile, titleOf } from '../views/cars';
+import { findCar, publicProfile, shownCar, titleOf } from '../views/cars';
 import type { World } from '../world';
 import { withoutOwner } from './payments';
 
@@ -18,7 +18,7 @@ export const orderFamily = family('error', (_anyone, signedIn) => {
     return {
       Item: {
         order: { Item: shownOrder(world, order, user) },
-        ...(car && { car: { Item: car }, seller: contactOf(world, order.seller_id) }),
+        ...(car && { car: { Item: shownCar(world, car) }, seller: contactOf(world, order.seller_id) }),
         buyerAccount: account(order.buyerAccountId),
         sellerAccount: account(order.sellerAccountId),
         services: world.serviceOrders
