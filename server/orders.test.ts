@@ -199,6 +199,17 @@ describe('handing a car over', () => {
     expect(await status(post('buy/schedule/pickup/otp', seller, { otp: otp - 1 }))).toBe(400);
   });
 
+  test('both sides hear when the seller has proved who they are', async () => {
+    const { read, seller } = await prepare();
+    const upload = { Key: 'faces/owner.png', ContentType: 'image/png' };
+    const { uploadURL } = await call('POST', 'media/presigned', { token: seller, body: upload });
+    await server.fetch(new Request(uploadURL, { method: 'PUT', body: 'bytes' }));
+    await call('POST', 'payments/aadhaar/face-match', { token: seller, body: { key: upload.Key } });
+    expect((await read()).seller.verified).toBe(true);
+    const heard = server.frames().filter(({ frame }) => frame.type === 'carOrder');
+    expect(heard.map(({ to }) => to)).toEqual([email('buyer'), email('owner')]);
+  });
+
   test('papers are for the two sides', async () => {
     const { read, buyer } = await prepare();
     const { vin } = (await read()).car.Item;
