@@ -146,16 +146,26 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
 });
 
-test('the first screen waits for at most 400 KB of JavaScript', async ({ page }) => {
+test('the first screen waits for at most 450 KB, and later screens share at most 80 KB', async ({ page }) => {
   const html = await (await page.goto('/'))!.text();
   const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
-  expect(scripts).not.toEqual([]);
-  const bytes = await page.evaluate((paths) => {
+  const shared = [...html.matchAll(/<link rel="prefetch" as="script" href="([^"]+)"/g)].map(
+    ([, path]) => path!,
+  );
+  const fontsShow = () =>
+    document.fonts.size > 0 && [...document.fonts].every(({ status }) => status === 'loaded');
+  await page.waitForFunction(fontsShow);
+  const kilobytes = await page.evaluate(() => {
     const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    return loaded
-      .filter(({ name }) => paths.some((path) => name.endsWith(path)))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-  }, scripts);
-  expect(bytes).toBeGreaterThan(0);
-  expect(bytes).toBeLessThan(400 * 1024);
+    return Object.fromEntries(
+      loaded.map(({ name, encodedBodySize }) => [new URL(name).pathname, encodedBodySize / 1024]),
+    );
+  });
+  const fonts = Object.keys(kilobytes).filter((path) => /\.(woff2|ttf)$/.test(path));
+  const weight = (paths: string[]) => paths.reduce((sum, path) => sum + kilobytes[path]!, 0);
+
+  expect([scripts.length, shared.length, fonts.length]).toEqual([2, 1, 6]);
+  expect(weight([...scripts, ...fonts])).toBeLessThan(450);
+  // To be raised for code of ours, never for a package: see "A small start" in ARCHITECTURE.md.
+  expect(weight(shared)).toBeLessThan(80);
 });
