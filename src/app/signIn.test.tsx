@@ -6,6 +6,7 @@ import { askSignIn, navigate, openTab } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { AppNavigator } from './navigation/AppNavigator';
@@ -23,12 +24,6 @@ jest.mock('./navigation/routes', () => {
 });
 
 const { network } = useLocalServer();
-
-async function press(name: string) {
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
-}
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(field), text);
 
 async function byPhone(number: string, dealerName?: string) {
   await type('Phone Number', number);

@@ -3,13 +3,12 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 
 import type { SheetHandle } from '@/components/Sheet';
+import { press } from '@/testing/press';
 
 import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { DropDown } from './DropDown';
 import { PhotoPickerSheet } from './PhotoPickerSheet';
 import { UIModal } from './UIModal';
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -59,7 +58,7 @@ test('PhotoPickerSheet asks for videos and stays open', () => {
     />,
   );
   act(() => sheet.current?.present());
-  ['Take Video', 'Choose from library', 'Cancel'].forEach(press);
+  ['Take Video', 'Choose from library', 'Cancel'].forEach((name) => press(name));
   expect(calls).toEqual(['takeVideo', 'pickVideo', 'close']);
   screen.getByRole('button', { name: 'Cancel' });
 });
