@@ -1,10 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './journey';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import { button, expect, field, tab, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');

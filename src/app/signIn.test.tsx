@@ -8,6 +8,7 @@ import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { AppNavigator } from './navigation/AppNavigator';
@@ -25,12 +26,6 @@ jest.mock('./navigation/routes', () => {
 });
 
 const { network } = useLocalServer();
-
-async function press(name: string) {
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
-}
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(field), text);
 
 /** The server's answers wait until the returned function lets them go. */
 function holdAnswers() {

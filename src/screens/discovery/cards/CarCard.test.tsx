@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 
@@ -10,6 +10,7 @@ import { store } from '@/store';
 import { searchCars } from '@/store/search';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press } from '@/testing/press';
 import { signIn } from '@/testing/signIn';
 
 import { callerOf } from '../../../../server/testing';
@@ -34,7 +35,6 @@ const show = (props?: Partial<CarCardProps>) =>
       <ToastHost />
     </Provider>,
   );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('the heart', () => {
   const changes = () => network.requests.filter((request) => /(POST|DELETE) wishlist/.test(request));

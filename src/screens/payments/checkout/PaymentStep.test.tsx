@@ -5,6 +5,7 @@ import { Button, Text } from 'react-native';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -54,9 +55,6 @@ async function open() {
 }
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => fireEvent.press(button(name));
-const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const mayPay = () => !button('Confirm & Pay').props.accessibilityState?.disabled;
 
 function typeCard(cvc = '123') {
@@ -77,13 +75,13 @@ test('an account pays the whole total, until it is unchosen', async () => {
   screen.getByText('Remaining Balance');
   expect(mayPay()).toBe(false);
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   screen.getByText('- ₹1,002');
   expect(screen.queryByText('Remaining Balance')).toBeNull();
   press('Confirm & Pay');
   expect(handleSubmit).toHaveBeenCalledTimes(1);
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   expect(held()).toMatchObject({ currentAccount: null, bankMoneyApplied: false, remainingBalance: 1002 });
   expect(mayPay()).toBe(false);
 });
@@ -93,7 +91,7 @@ test('a card pays the total and its fee; a change of the card takes it out again
   expect(screen.queryByPlaceholderText('Amount')).toBeNull();
   saveCard();
   screen.getByText('**1111');
-  tick('Card');
+  press('Card', 'checkbox');
   press('Apply');
   screen.getByText('Card Transaction Fee');
   screen.getByText('₹1037.07');
@@ -103,7 +101,7 @@ test('a card pays the total and its fee; a change of the card takes it out again
   expect(held()).toMatchObject({ cardMoneyApplied: false, cardMoney: 1002 });
   type('Card CVC/CVV:', '12');
   press('Save Card');
-  tick('Card');
+  press('Card', 'checkbox');
   press('Apply');
   screen.getByText('CVC/CVV is invalid');
   expect(mayPay()).toBe(false);
@@ -126,8 +124,8 @@ test('"Cancel" brings back the card with which the form opened', async () => {
 test('account and card together never pay more than the total', async () => {
   await open();
   saveCard();
-  tick('Card');
-  tick('Aarav Mehta');
+  press('Card', 'checkbox');
+  press('Aarav Mehta', 'checkbox');
   expect(held().cardMoney).toBe(0);
 
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '5000');
@@ -135,17 +133,17 @@ test('account and card together never pay more than the total', async () => {
   press('Apply');
   await screen.findByText('Amount should be less');
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '12.5');
   press('Apply');
   screen.getByText('Invalid Field');
 
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '1002');
   press('Apply');
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   expect(held().remainingBalance).toBe(-1002);
   expect(mayPay()).toBe(false);
-  tick('Card');
+  press('Card', 'checkbox');
   expect(mayPay()).toBe(true);
 });
 

@@ -13,6 +13,7 @@ import { signOut } from '@/store/session';
 import { addCombinedList } from '@/store/subscriptions';
 import { setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -33,7 +34,6 @@ const { network, answer } = useLocalServer();
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => signOut());
 
-const press = (role: 'button' | 'radio', name: string) => fireEvent.press(screen.getByRole(role, { name }));
 const payments = () => network.requests.filter((request) => request.startsWith('GET payments/key'));
 const plan = (name: string) => screen.findByRole('radio', { name });
 
@@ -59,9 +59,9 @@ test('a dealer comes in once the plan includes it, not when a payment has merely
   expect(free).toBeDisabled();
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
-  press('radio', 'Dealer Saver');
-  press('button', 'Continue');
-  press('button', 'Continue');
+  press('Dealer Saver', 'radio');
+  press('Continue');
+  press('Continue');
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
   expect(payments()).toEqual(['GET payments/key?type=dealer_saver&subType=dealer&mobile=true']);
 
@@ -77,8 +77,8 @@ test("a seller comes in with the plan that was paid for the car, and can't buy o
   expect(screen.getByRole('radio', { name: 'Featured' })).toBeDisabled();
   expect(screen.getAllByText('₹1,999')).toHaveLength(3); // price, sub total, total
 
-  press('radio', 'Popular');
-  press('button', 'Continue');
+  press('Popular', 'radio');
+  press('Continue');
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
   expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(3)}&subType=car&mobile=true`]);
 
@@ -94,10 +94,10 @@ test.each([
   await answer('GET payments/key', 400, { error: 'Not for this car' });
   await openGate(account, 'bids');
   fireEvent.press(await plan(name));
-  press('button', 'Continue');
+  press('Continue');
   await screen.findAllByText(text);
   expect(sdk.startTransaction).not.toHaveBeenCalled();
-  press('button', 'Continue');
+  press('Continue');
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
 });
 
@@ -113,10 +113,10 @@ test("a service provider's free plan closes the sheet without a payment", async 
       </>
     );
   });
-  press('button', 'Upgrade');
+  press('Upgrade');
   expect(await plan('Service Saver')).toBeChecked();
-  press('radio', 'Service Free');
-  press('button', 'Continue');
+  press('Service Free', 'radio');
+  press('Continue');
   expect(screen.queryByText('Subscribe For vantrel')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(payments()).toEqual([]);
