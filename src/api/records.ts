@@ -2,6 +2,9 @@
  * The records that the server sends, as far as the app reads them.
  * Everything that it may leave out is optional; times ending in "At" or named `date` are milliseconds since 1970.
  */
+/** A number, which some records write as a text. */
+export type Figure = number | string;
+
 export type Role = 'user' | 'dealer' | 'sales_field' | 'certifier' | 'service' | 'ops_rep' | 'loan';
 
 export interface UserAccount {
@@ -75,7 +78,7 @@ export interface CarAttributes {
   ownership_type?: string;
   condition?: string;
   odometer?: number;
-  odometerRange?: { min?: number; max?: number };
+  odometerRange?: { min?: Figure; max?: Figure };
   exterior_color?: string;
   interior_color?: string;
   insurance?: string;
@@ -85,9 +88,9 @@ export interface CarAttributes {
 }
 
 export interface CarPrice {
-  buy_now_price?: string;
-  reserve_price?: number;
-  open_price?: number;
+  buy_now_price?: Figure;
+  reserve_price?: Figure;
+  open_price?: Figure;
 }
 
 /** A saved item's mark on a search hit or on the open car. */
@@ -131,10 +134,10 @@ export interface CarListing {
   badges?: string[];
   additionalInfo?: string;
   bidsEnabled?: boolean;
-  bidsStartingPrice?: string;
+  bidsStartingPrice?: Figure;
   bidsStartingTimeStamp?: string;
   bidsTimeStamp?: string;
-  highestBid?: { amount: number };
+  highestBid?: { amount: Figure };
   auctionEvent?: string;
   certifier?: string;
   reportId?: string;
@@ -161,7 +164,7 @@ export interface CarSearchHit {
     model?: string;
     trim?: string;
     image?: string;
-    price?: number;
+    price?: Figure;
     vin?: string;
     badges?: string[];
     body_style?: string;
@@ -170,15 +173,15 @@ export interface CarSearchHit {
     engine?: string;
     doors?: number;
     odometer?: number;
-    odometerRange?: { min?: number; max?: number };
+    odometerRange?: { min?: Figure; max?: Figure };
     locationData?: LocationData;
     location?: { lat: number; lon: number };
     vehicle_type?: VehicleType;
     bidsEnabled?: boolean;
-    bidsStartingPrice?: string;
+    bidsStartingPrice?: Figure;
     bidsStartingTimeStamp?: string;
     bidsTimeStamp?: string;
-    highestBid?: { amount: number };
+    highestBid?: { amount: Figure };
     seller?: { type?: 'user' | 'dealer'; verified?: boolean };
     seller_id?: string;
     runNumber?: number;
@@ -211,7 +214,7 @@ export interface ServiceListing {
   serviceType?: string;
   serviceTypes?: string[];
   priceType?: 'Single' | 'Multi';
-  price?: number;
+  price?: Figure;
   priceList?: { name: string; description?: string; price: number }[];
   priceTime?: string;
   businessLogo?: string;
@@ -354,7 +357,7 @@ export interface AuctionEvent {
   endDate: number;
   locationData?: LocationData;
   /** Digits; "0" is free. */
-  entryAmount?: string;
+  entryAmount?: Figure;
   cars?: string[];
   users?: string[];
   views?: number;

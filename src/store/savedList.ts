@@ -2,6 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { savedEntry } from '@/api/readers';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -132,7 +134,8 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   newest(actions.getRequest, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      dispatch(actions.getResponse(signedIn ? requiredList(await wait(api.get<WishlistEntry[]>(path))) : []));
+      const entries = signedIn ? listOf(savedEntry)(await wait(api.get(path))) : [];
+      dispatch(actions.getResponse(requiredList(entries)));
     },
     failed: ({ quiet }, { dispatch }, error) => {
       dispatch(actions.getFailed(error));

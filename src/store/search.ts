@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -150,7 +152,7 @@ export const search = createReducer(initialState, (builder) =>
 
 export async function searchCars(query: CarSearchQuery) {
   const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
-  return { hits: requiredList(reply.body?.hits?.hits), count: reply.body.count };
+  return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: reply.body.count };
 }
 
 newest(searchRequest, {

@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { serviceHit } from '@/api/readers';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -170,13 +172,19 @@ export const servicesSearch = createReducer(initialState, (builder) =>
 
 async function searchServices(query: ServiceSearchQuery) {
   const reply = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', query);
-  return { ...reply, hits: requiredList(reply.body?.hits?.hits) };
+  const hitsOf = listOf(serviceHit);
+  return {
+    hits: requiredList(hitsOf(reply.body?.hits?.hits)),
+    count: reply.body.count,
+    cityHits: hitsOf(reply.cityResults),
+    similarHits: hitsOf(reply.similar),
+  };
 }
 
 newest(searchServicesRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
-    const { hits, body, cityResults, similar } = await wait(searchServices(data));
-    dispatch(searchServiceResponse(hits, data.from, body.count, cityResults, similar));
+    const { hits, count, cityHits, similarHits } = await wait(searchServices(data));
+    dispatch(searchServiceResponse(hits, data.from, count, cityHits, similarHits));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {

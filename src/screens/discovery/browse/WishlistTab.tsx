@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 
@@ -22,7 +23,7 @@ export function WishlistTab({ header, refresh }: WishlistTabProps) {
   const unknown = loading || (failed && wishlist.length === 0);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
   return (
-    <FlatList
+    <RowList
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}

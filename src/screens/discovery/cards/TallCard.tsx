@@ -31,7 +31,7 @@ export function TallCard({ title, open, ...props }: LayoutProps) {
           <BuyerHeart {...props} />
         </View>
         <View style={styles.divider} />
-        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, 'km')} />
+        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, ' km')} />
         <View style={styles.row}>
           <Amount car={car} auction />
           <View style={styles.buttons}>
