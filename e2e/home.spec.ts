@@ -27,7 +27,9 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
 
   const ofPlan = nextSearch(page);
   await button(page, 'Featured').press('Enter');
-  expect(await ofPlan).toMatchObject({ searchTerm: 'Bmw', badges: ['boost'] });
+  const plan = await ofPlan;
+  expect(plan).toMatchObject({ badges: ['boost'] });
+  expect(plan).not.toMatchObject({ searchTerm: 'Bmw' });
 
   await page.getByRole('tab', { name: 'Home' }).click();
   const ofAllPlans = nextSearch(page);
@@ -35,6 +37,10 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
   const asked = await ofAllPlans;
   expect(asked).toMatchObject({ searchTerm: 'Tata' });
   expect(asked).not.toHaveProperty('badges');
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Buy').click();
+  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
 });
 
 test('one odd record spoils one card, neither the list nor the next start', async ({ page }) => {
