@@ -31,10 +31,10 @@ const WISHLIST = 2;
 
 const SEARCHED = 'search_cars_mobile_click';
 
-function loadWishlist() {
+function loadWishlist(renewal?: 'asked') {
   if (!store.getState().user.user) return;
   logEvent('get_wishlist_mobile', ScreenNames.BUYER_WISHLIST);
-  store.dispatch(getWishlistRequest());
+  store.dispatch(getWishlistRequest(renewal));
 }
 
 export function Browse() {
@@ -50,7 +50,7 @@ export function Browse() {
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
   useEffect(() => startCarSearch(SEARCHED, { bids: false }), []);
-  useEffect(loadWishlist, [user?.userId]);
+  useEffect(() => loadWishlist(), [user?.userId]);
 
   const choose = (next: number) => {
     if (next === tab) return;
@@ -63,7 +63,7 @@ export function Browse() {
     <View style={styles.page}>
       <SearchAndDrawerHeader showSearch index={tab} screen={ScreenNames.BROWSE_VEHICLES} />
       {tab === WISHLIST ? (
-        <WishlistTab header={tabs} refresh={loadWishlist} />
+        <WishlistTab header={tabs} refresh={() => loadWishlist('asked')} />
       ) : (
         <>
           <FilterRow onSort={() => dispatch(toggleSortBy())} />

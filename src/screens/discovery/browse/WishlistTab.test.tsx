@@ -13,7 +13,7 @@ import { WishlistTab } from './WishlistTab';
 const { network } = useLocalServer();
 afterEach(() => signOut());
 
-const load = () => store.dispatch(getWishlistRequest());
+const load = () => store.dispatch(getWishlistRequest('asked'));
 const show = () =>
   render(<WishlistTab refresh={load} />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -74,14 +74,16 @@ test.each<[string, WishlistEntry['item'], string[]]>([
   expect(texts()).toEqual(expected);
 });
 
-test('the heart takes a car or a service off the list', async () => {
+test('the heart takes a car or a service off the list, whose other rows stay', async () => {
   await signIn();
   load();
   show();
   await waitFor(() => expect(store.getState().wishlist.wishlist).toHaveLength(3));
+  const hearts = () => screen.getAllByRole('button', { name: 'Remove from wishlist' });
 
   for (const left of [2, 1, 0]) {
-    fireEvent.press(screen.getAllByRole('button', { name: 'Remove from wishlist' })[0]!);
+    fireEvent.press(hearts()[0]!);
+    expect(hearts()).toHaveLength(left + 1);
     await waitFor(() =>
       expect(store.getState().wishlist).toMatchObject({ loading: false, wishlist: { length: left } }),
     );

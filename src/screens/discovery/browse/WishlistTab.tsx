@@ -18,17 +18,19 @@ interface WishlistTabProps {
 
 /** What the user has saved. */
 export function WishlistTab({ header, refresh }: WishlistTabProps) {
-  const { wishlist, loading, failed } = useStore((state) => state.wishlist);
+  const { wishlist, loading, busy, failed } = useStore((state) => state.wishlist);
   const signedIn = useStore((state) => state.user.user !== null);
-  const unknown = loading || (failed && wishlist.length === 0);
+  const unknown = wishlist.length === 0 && (loading || failed);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
+  /** Saving and removing have marks of their own. */
+  const refreshing = loading && busy.length === 0 && !unknown;
   return (
     <RowList
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <Loaded query={saved} failed="Couldn't Get Wishlist">
