@@ -95,7 +95,10 @@ export function Browse() {
                   />
                 </>
               }
-              after={(index) => bannerPlaces.has(index) && <BannerData />}
+              after={(index) => {
+                const banner = bannerPlaces.get(index);
+                return banner && <BannerData banner={banner} />;
+              }}
             />
             <SortBy />
           </View>
