@@ -10,14 +10,12 @@ import { useStore } from '@/store';
 
 import { NoCars } from '../results/NoCars';
 import { WhishListCards } from '../cards/SavedCarCard';
+import { loadWishlist } from './loadWishlist';
 
-interface WishlistTabProps {
-  header?: ReactElement;
-  refresh: () => void;
-}
+const refresh = () => loadWishlist('asked');
 
 /** What the user has saved. */
-export function WishlistTab({ header, refresh }: WishlistTabProps) {
+export function WishlistTab({ header }: { header?: ReactElement }) {
   const { wishlist, loading, busy, failed } = useStore((state) => state.wishlist);
   const signedIn = useStore((state) => state.user.user !== null);
   const unknown = wishlist.length === 0 && (loading || failed);
