@@ -25,7 +25,7 @@ export function TallCard({ title, open, ...props }: LayoutProps) {
         <BadgeComponent badges={car.badges} {...sheet} />
       </ListingPicture>
       <View style={styles.body}>
-        <CardTitle text={title} onPress={open} />
+        <CardTitle text={title} onPress={open} lines={2} />
         <View style={styles.row}>
           <SellerChips seller={car.seller} fromBrowse {...sheet} />
           <BuyerHeart {...props} />
