@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { required, requiredList } from '@/api/errors';
+import { carListing } from '@/api/readers';
 import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -181,7 +182,7 @@ type CarReply = { Item?: CarListing; seller?: SellerProfile } & Pick<
 /** The listing with what the reply carries beside it; absent entries stay absent. */
 function withOwnEntries({ Item, wishlist, cart, offer, loan, seller }: CarReply): CarListing {
   return {
-    ...required(Item),
+    ...required(carListing(Item)),
     ...(wishlist && { wishlist }),
     ...(cart && { cart }),
     ...(offer && { offer }),

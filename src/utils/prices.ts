@@ -1,16 +1,18 @@
+type Figure = number | string;
+
 interface PricedCar {
   /** A search hit holds the bare buy-now price. */
-  price?: number | { buy_now_price?: string | number };
+  price?: Figure | { buy_now_price?: Figure };
   bidsEnabled?: boolean;
-  bidsStartingPrice?: string | number;
-  highestBid?: { amount: number };
+  bidsStartingPrice?: Figure;
+  highestBid?: { amount: Figure };
 }
 
 /** What a car costs now. Falsy when the record doesn't say. */
 export function carPrice(car: PricedCar, { skipHighestBid = false } = {}) {
   const { price, highestBid } = car;
   if (!car.bidsEnabled) return Number(typeof price === 'object' ? price.buy_now_price : price);
-  return highestBid && !skipHighestBid ? highestBid.amount : Number(car.bidsStartingPrice);
+  return Number(highestBid && !skipHighestBid ? highestBid.amount : car.bidsStartingPrice);
 }
 
 /** The monthly instalment of a loan. */

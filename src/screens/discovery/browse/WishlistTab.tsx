@@ -1,34 +1,35 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 
 import { NoCars } from '../results/NoCars';
 import { WhishListCards } from '../cards/SavedCarCard';
+import { loadWishlist } from './loadWishlist';
 
-interface WishlistTabProps {
-  header?: ReactElement;
-  refresh: () => void;
-}
+const refresh = () => loadWishlist('asked');
 
 /** What the user has saved. */
-export function WishlistTab({ header, refresh }: WishlistTabProps) {
-  const { wishlist, loading, failed } = useStore((state) => state.wishlist);
+export function WishlistTab({ header }: { header?: ReactElement }) {
+  const { wishlist, loading, busy, failed } = useStore((state) => state.wishlist);
   const signedOut = useStore(isSignedOut);
-  const unknown = loading || (failed && wishlist.length === 0);
+  const unknown = wishlist.length === 0 && (loading || failed);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
+  /** Saving and removing have marks of their own. */
+  const refreshing = loading && busy.length === 0 && !unknown;
   return (
-    <FlatList
+    <RowList
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <Loaded query={saved} failed="Couldn't Get Wishlist">

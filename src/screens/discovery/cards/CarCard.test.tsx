@@ -26,7 +26,7 @@ beforeEach(async () => {
   const { hits } = await searchCars({ from: 0, size: 1, excludeSold: true, visible: true });
   car = hits[0]!;
 });
-afterEach(() => signOut());
+beforeEach(() => signOut());
 
 const show = (props?: Partial<CarCardProps>) =>
   render(

@@ -34,7 +34,7 @@ test.each<[CarSearchHit['_source'], string, string]>([
 });
 
 test('kilometres', () => {
-  expect(kilometres({ odometerRange: { min: 0 } }, 'km')).toBe('0 km');
+  expect(kilometres({ odometerRange: { min: 0 } }, ' km')).toBe('0 km');
   expect(kilometres({}, 'Km')).toBe('N/A');
 });
 
