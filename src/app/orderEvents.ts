@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
-import { refreshCar, updateCarBadges, updateCarCertifier } from '@/store/cars';
+import { refreshCar } from '@/store/cars';
 import { getNotificationRequest } from '@/store/notification';
 import {
   refreshAllOrdersAction,
@@ -20,7 +20,9 @@ import {
   serviceSubscribedAction,
   updateBookNowAction,
   updateServiceBuyAction,
+  userSubscribedAction,
 } from '@/store/payments';
+import { carPlanPaid } from '@/store/purchases';
 import { mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
@@ -81,14 +83,14 @@ const events: Record<string, OrderEvent> = {
   paymentCar: {
     payment: {
       succeeded: 'Car Promoted Succesfully',
-      onSuccess: ({ badge = '' }) => [updateCarBadges(badge)],
+      onSuccess: ({ badge = '' }) => [userSubscribedAction(), carPlanPaid(badge)],
       failed: 'Failed To Promoted Car',
     },
   },
   certifier: {
     payment: {
       succeeded: 'Certifier Intiated Successfully',
-      onSuccess: ({ certifier = '', badge = '' }) => [updateCarCertifier(certifier), updateCarBadges(badge)],
+      onSuccess: ({ certifier = '', badge = '' }) => [userSubscribedAction(), carPlanPaid(badge, certifier)],
       failed: 'Failed To Promoted Car',
     },
   },

@@ -2,15 +2,13 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
-import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
 import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
 import { PermissionServiceHandler } from '@/platform/permissions';
 import { updateFromStore } from '@/platform/storeUpdate';
 import { store, useStore } from '@/store';
-import { addCombinedList } from '@/store/subscriptions';
+import { getCombinedListRequest } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
 
@@ -89,9 +87,6 @@ export function useUserData() {
   const user = useStore((state) => state.user.user);
   useEffect(() => {
     if (user) store.dispatch(getResumeBuyRequest());
-    publicApi
-      .get<{ data: SubscriptionPlan[] }>('subscriptions/combined')
-      .then(({ data }) => store.dispatch(addCombinedList(requiredList(data))))
-      .catch(() => undefined);
+    store.dispatch(getCombinedListRequest());
   }, [user]);
 }

@@ -1,9 +1,8 @@
 import { required } from '@/api/errors';
-import { api, type Query } from '@/api/request';
+import { api } from '@/api/request';
 import { phonePe } from '@/platform/phonePe';
-
-/** What is paid for: the kind of payment or the plan, and what belongs to it. */
-type Purchase = Query & { type: string };
+import { store } from '@/store';
+import { paymentStarted, type Purchase } from '@/store/purchases';
 
 interface PaymentKeyResponse {
   success?: boolean;
@@ -21,11 +20,15 @@ export async function startPayment(purchase: Purchase) {
     ...purchase,
     mobile: true,
   });
-  if (success) await phonePe(required(base64Encoded), required(checksum));
+  if (!success) return;
+  store.dispatch(paymentStarted(purchase));
+  await phonePe(required(base64Encoded), required(checksum));
 }
 
 /** The address of a page to pay on, for screens that show one in place of the gateway's own app. */
 export async function askPaymentPage(purchase: Purchase) {
   const { success, url } = await api.get<PaymentKeyResponse>('payments/key', purchase);
-  return success ? required(url) : '';
+  if (!success) return '';
+  store.dispatch(paymentStarted(purchase));
+  return required(url);
 }

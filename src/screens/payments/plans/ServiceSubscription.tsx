@@ -23,7 +23,6 @@ export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'
       <PlanChips
         purchase={purchase}
         plans={plans}
-        width={`${94 / plans.length}%`}
         colorOf={(type) => (type === selectedPlan ? Colors.labelColor : undefined)}
       />
       <Image
