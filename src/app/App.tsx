@@ -2,6 +2,7 @@ import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
 
+import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
@@ -14,6 +15,7 @@ export function App() {
   useStoreUpdate();
   const { update, putOff } = useAppVersion();
   useOrderSocket();
+  useMissedPayments();
   useRestoredUser();
   useUserData();
 

@@ -43,7 +43,7 @@ test.each([
   expect(shown).toEqual([toast]);
 });
 
-test('a paid plan reaches the record of its own user only', () => {
+test('a paid plan reaches its own user only', () => {
   const paid = { type: 'dealer_subscribe', status: 'success', user: { subscriptionType: 'dealer_saver' } };
   receive(paid);
   jest.advanceTimersByTime(2000);
@@ -52,7 +52,9 @@ test('a paid plan reaches the record of its own user only', () => {
   receive(paid);
   store.dispatch(logOut());
   store.dispatch(setUser({ email: 'other@example.com' }));
+  shown.length = 0;
   jest.advanceTimersByTime(2000);
+  expect(shown).toEqual([]);
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
 });
 

@@ -22,8 +22,8 @@ import {
   updateServiceBuyAction,
   userSubscribedAction,
 } from '@/store/payments';
-import { carPlanPaid } from '@/store/purchases';
-import { mergeUser } from '@/store/session';
+import { carPlanPaid, paymentReported, paymentSettled } from '@/store/purchases';
+import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
 
@@ -46,6 +46,11 @@ const refreshesOrder: OrderEvent = {
   atOnce: (message) => [refreshOrderAction(), setOrderNotificationAction(message)],
 };
 const refreshesCar: OrderEvent = { atOnce: (message) => [refreshCar(message)] };
+
+const carPlanActions: Actions = ({ badge, certifier, carId }) => [
+  userSubscribedAction(),
+  carPlanPaid({ badge, certifier, carId }),
+];
 
 /** What each kind of server event does. */
 const events: Record<string, OrderEvent> = {
@@ -83,14 +88,14 @@ const events: Record<string, OrderEvent> = {
   paymentCar: {
     payment: {
       succeeded: 'Car Promoted Succesfully',
-      onSuccess: ({ badge = '' }) => [userSubscribedAction(), carPlanPaid(badge)],
+      onSuccess: carPlanActions,
       failed: 'Failed To Promoted Car',
     },
   },
   certifier: {
     payment: {
       succeeded: 'Certifier Intiated Successfully',
-      onSuccess: ({ certifier = '', badge = '' }) => [userSubscribedAction(), carPlanPaid(badge, certifier)],
+      onSuccess: carPlanActions,
       failed: 'Failed To Promoted Car',
     },
   },
@@ -145,6 +150,7 @@ const run = (actions: Actions | undefined, message: Message) => actions?.(messag
 function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
   run(payment.always, message);
   if (message.status === 'pending') return successToast('Processing');
+  store.dispatch(paymentSettled(message.type ?? ''));
   if (message.status !== 'success') return errorToast(payment.failed);
   if (message.user) mergeUser(email, message.user);
   run(payment.onSuccess, message);
@@ -154,11 +160,17 @@ function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Messa
 /** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
 export function handleOrderEvent(frame: string, email: string) {
   const message = readMessage(frame);
-  if (!message || message.type === 'verifyUser') return;
+  if (message && message.type !== 'verifyUser') handleMessage(message, email);
+}
 
-  const { atOnce, payment }: OrderEvent = events[message.type ?? ''] ?? {};
+export function handleMessage(message: Message, email: string) {
+  const { type = '' } = message;
+  const { atOnce, payment }: OrderEvent = events[type] ?? {};
   run(atOnce, message);
-  if (payment) setTimeout(() => tellOutcome(payment, message, email), payment.delay ?? 2000);
+  if (payment) {
+    store.dispatch(paymentReported(type, message.status === 'pending'));
+    setTimeout(() => isSignedIn(email) && tellOutcome(payment, message, email), payment.delay ?? 2000);
+  }
 
   if (message.type === 'vehicleHistory' || message.type === 'car-media-edit') {
     if (message.paymentError) return;
@@ -166,6 +178,6 @@ export function handleOrderEvent(frame: string, email: string) {
     else errorToast('error', message.message);
   }
   setTimeout(() => {
-    if (store.getState().user.user?.email === email) store.dispatch(getNotificationRequest(0));
+    if (isSignedIn(email)) store.dispatch(getNotificationRequest(0));
   }, 4000);
 }

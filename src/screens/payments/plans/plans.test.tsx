@@ -9,7 +9,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { dealerSubscribedAction } from '@/store/payments';
-import { carPlanPaid } from '@/store/purchases';
+import { carPlanPaid, paymentReported } from '@/store/purchases';
 import { signOut } from '@/store/session';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { setUser } from '@/store/user';
@@ -86,6 +86,9 @@ test('a dealer comes in once the plan includes it, not when a payment has merely
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
   await buy('Dealer Saver');
+  await report(paymentReported('dealer_subscribe', true));
+  press('button', 'Continue');
+  await screen.findByText('Processing');
   expect(payments()).toEqual(['GET payments/key?type=dealer_saver&subType=dealer&mobile=true']);
 
   await report(dealerSubscribedAction());
@@ -103,7 +106,7 @@ test('a seller is offered the plans that open the screen, and comes in with the 
 
   await buy('Popular');
   expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(3)}&subType=car&mobile=true`]);
-  await report(carPlanPaid('diamond'));
+  await report(carPlanPaid({ badge: 'diamond' }));
   expect(behindGates()).toHaveLength(1);
 
   openGate('bids', [], 21);
@@ -118,7 +121,7 @@ test('what was paid for one car opens no other, and counts wherever that car is 
   press('button', 'Close');
   openGate('offers', [], 21);
   await plan('Featured');
-  await report(carPlanPaid('boost'));
+  await report(carPlanPaid({ badge: 'boost' }));
   expect(behindGates()).toEqual([]);
   press('button', 'Close');
   openGate('offers', [], 3);
@@ -133,7 +136,7 @@ test('with the same plan on its way for two cars, the one that has it counts', a
   await buy('Featured');
   await answer('GET car', 200, { Item: { badges: [] } });
   await answer('GET car', 200, { Item: { badges: ['boost'] } });
-  await report(carPlanPaid('boost'));
+  await report(carPlanPaid({ badge: 'boost' }));
   await waitFor(() => expect(behindGates()).toEqual([`Behind the gate of ${carId(21)}`]));
 });
 
