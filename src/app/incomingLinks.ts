@@ -1,4 +1,5 @@
 import { WEB_APP_URL } from '@/config';
+import { siteHosts } from '@/config/siteHosts';
 import { navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
 import type { TabName } from '@/shell/routeParams';
 import { store } from '@/store';
@@ -13,18 +14,10 @@ interface Link {
   query: URLSearchParams;
 }
 
-/** The site's host, and the same without its first label ("www."). */
-function siteHosts(): string[] {
-  const { host } = new URL(WEB_APP_URL);
-  const bare = host.slice(host.indexOf('.') + 1);
-  const hasBareForm = /^[a-z][^.]*\.[^.]+\.[a-z]/.test(host);
-  return hasBareForm ? [host, bare] : [host];
-}
-
 function readLink(url: string): Link | undefined {
   try {
     const { protocol, host, pathname, searchParams } = new URL(url);
-    const isOurs = protocol === new URL(WEB_APP_URL).protocol && siteHosts().includes(host);
+    const isOurs = protocol === new URL(WEB_APP_URL).protocol && siteHosts(WEB_APP_URL).includes(host);
     const path = pathname.length > 1 ? pathname.replace(/\/$/, '') : pathname;
     return isOurs ? { url, path, query: searchParams } : undefined;
   } catch {
