@@ -44,10 +44,18 @@ test.each([
 });
 
 test('a paid plan reaches its own user only', () => {
-  const paid = { type: 'dealer_subscribe', status: 'success', user: { subscriptionType: 'dealer_saver' } };
+  const paid = {
+    type: 'dealer_subscribe',
+    status: 'success',
+    user: { subscriptionType: 'dealer_saver', role: 7 },
+  };
   receive(paid);
   jest.advanceTimersByTime(2000);
-  expect(store.getState().user.user?.subscriptionType).toBe('dealer_saver');
+  expect(store.getState().user.user).toEqual({
+    email: EMAIL,
+    role: 'dealer',
+    subscriptionType: 'dealer_saver',
+  });
 
   receive(paid);
   store.dispatch(logOut());

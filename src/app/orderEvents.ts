@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
@@ -136,6 +137,18 @@ const isRecord = (value: unknown): value is Fields =>
 const hasTexts = ({ type, status, message, badge, certifier }: Fields) =>
   [type, status, message, badge, certifier].every((text) => typeof (text ?? '') === 'string');
 
+/** Of the user's record an event may change the plan, nothing else. */
+const planFields: [keyof UserAccount, string][] = [
+  ['subscribed', 'boolean'],
+  ['subscriptionType', 'string'],
+  ['subscriptionSubType', 'string'],
+  ['subscriptionEndDate', 'string'],
+];
+const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
+  Object.fromEntries(
+    planFields.filter(([name, kind]) => typeof user[name] === kind).map(([name]) => [name, user[name]]),
+  );
+
 function readMessage(frame: string): Message | undefined {
   try {
     const value: unknown = JSON.parse(frame);
@@ -152,7 +165,7 @@ function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Messa
   if (message.status === 'pending') return successToast('Processing');
   store.dispatch(paymentSettled(message.type ?? ''));
   if (message.status !== 'success') return errorToast(payment.failed);
-  if (message.user) mergeUser(email, message.user);
+  if (message.user) mergeUser(email, planIn(message.user));
   run(payment.onSuccess, message);
   successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));
 }

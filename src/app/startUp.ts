@@ -10,6 +10,7 @@ import { updateFromStore } from '@/platform/storeUpdate';
 import { store, useStore } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
+import { useReadAgain } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
 
 import { handleDeepLink } from './incomingLinks';
@@ -89,4 +90,7 @@ export function useUserData() {
     if (user) store.dispatch(getResumeBuyRequest());
     store.dispatch(getCombinedListRequest());
   }, [user]);
+  useReadAgain(() => {
+    if (store.getState().subscriptions.failed) store.dispatch(getCombinedListRequest());
+  });
 }
