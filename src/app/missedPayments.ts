@@ -6,6 +6,7 @@ import { store } from '@/store';
 import type { OrderSocketMessage } from '@/store/orders';
 import { getMoreBidsAction, updateBookNowAction } from '@/store/payments';
 import { eventOf, readPaidPlan, type Purchase } from '@/store/purchases';
+import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
 import { toggleAuctionEvent } from '@/store/ui';
 import { useReadAgain } from '@/store/useReadAgain';
@@ -48,7 +49,7 @@ async function readMissed() {
   if (!email) return;
   for (const purchase of store.getState().purchases.open) {
     const message = await missedMessage(purchase).catch(() => undefined);
-    if (message) handleMessage(message, email);
+    if (message && isSignedIn(email)) handleMessage(message, email);
   }
 }
 

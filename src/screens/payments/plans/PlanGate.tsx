@@ -8,7 +8,7 @@ import { useStore, useStoreDispatch } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
 
 import { DealerSubscription } from './DealerSubscription';
-import { wouldEntitle, type PlanHolder } from './entitlements';
+import { wouldEntitle, type CarWithPlans } from './entitlements';
 import { useEntitlement } from './useEntitlement';
 import { useGrantedBadge } from './useGrantedBadge';
 import { usePlanPurchase } from './usePlanPurchase';
@@ -20,7 +20,7 @@ interface PlanGateProps {
   /** True for who needs no plan here, such as the buyer in a chat. */
   exempt?: boolean;
   /** The car whose plan counts; a dealer's own plan needs none. */
-  car: (PlanHolder & { carId: string }) | undefined;
+  car: CarWithPlans | undefined;
   children: ReactNode;
 }
 
@@ -69,7 +69,7 @@ function DealerPlans({ user, item }: OfferProps) {
   return <DealerSubscription purchase={{ ...purchase, open: useIsFocused() }} protectedValue />;
 }
 
-function CarPlans({ user, item, car }: OfferProps & { car: PlanHolder & { carId: string } }) {
+function CarPlans({ user, item, car }: OfferProps & { car: CarWithPlans }) {
   const plans = useStore((state) => state.subscriptions.combinedList);
   const { carId, badges, certifier } = useGrantedBadge()(car);
   const purchase = usePlanPurchase('car', {

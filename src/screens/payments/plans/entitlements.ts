@@ -3,6 +3,7 @@ import type { CarGrant } from '@/store/purchases';
 
 export type PlanKind = NonNullable<SubscriptionPlan['subType']>;
 export type PlanHolder = Pick<CarListing, 'badges' | 'certifier'>;
+export type CarWithPlans = PlanHolder & { carId: string };
 
 /** The plan that decides what the user may do: a dealer's own, for everybody else that of the car. */
 export function getEnabledItems(
@@ -32,7 +33,7 @@ export const isEntitled = (
 ) => isStaff(user?.role) || Boolean(item && plan?.items?.[item]);
 
 /** A car as it is with what was paid for it since it was read. */
-export function withGrants<Car extends PlanHolder & { carId: string }>(car: Car, grants: CarGrant[]): Car {
+export function withGrants<Car extends CarWithPlans>(car: Car, grants: CarGrant[]): Car {
   const own = grants.filter(({ carId }) => carId === car.carId);
   if (own.length === 0) return car;
   const badges = own.flatMap((grant) => ('badge' in grant ? [grant.badge] : []));

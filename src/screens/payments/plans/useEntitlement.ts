@@ -1,11 +1,11 @@
 import type { PlanItem } from '@/api/records';
 import { useStore } from '@/store';
 
-import { getEnabledItems, isEntitled, type PlanHolder } from './entitlements';
+import { getEnabledItems, isEntitled, type CarWithPlans } from './entitlements';
 import { useGrantedBadge } from './useGrantedBadge';
 
 /** Answers what the user's plan unlocks, which is that of the car for everybody but dealers. */
-export function useEntitlement(car: (PlanHolder & { carId: string }) | undefined) {
+export function useEntitlement(car: CarWithPlans | undefined) {
   const user = useStore((state) => state.user.user);
   const plans = useStore((state) => state.subscriptions.combinedList);
   const upgraded = useGrantedBadge();

@@ -1,6 +1,6 @@
 import { useStore } from '@/store';
 
-import { withGrants, type PlanHolder } from './entitlements';
+import { withGrants, type CarWithPlans } from './entitlements';
 
 /**
  * Adds to a car what was paid for it since it was read: `const upgraded = useGrantedBadge()`, then `upgraded(car)` or
@@ -8,5 +8,5 @@ import { withGrants, type PlanHolder } from './entitlements';
  */
 export function useGrantedBadge() {
   const grants = useStore((state) => state.purchases.grants);
-  return <Car extends PlanHolder & { carId: string }>(car: Car) => withGrants(car, grants);
+  return <Car extends CarWithPlans>(car: Car) => withGrants(car, grants);
 }
