@@ -34,6 +34,7 @@ test('a remembered sign-in survives a restart and the signing out', async ({ pag
   await page.getByRole('checkbox', { name: 'Remember me' }).click();
   await button(page, 'Sign In').click();
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Menu')).toBeVisible();
 
   await page.reload();
   await tab(page, 'Menu').click();

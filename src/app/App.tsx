@@ -7,8 +7,10 @@ import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
 import { Draggable } from './overlays/Draggable';
-import { useAppVersion, useIncomingLinks, useRestoredUser, useStoreUpdate, useUserData } from './startUp';
+import { useAppVersion, useIncomingLinks, useStoreUpdate, useUserData } from './startUp';
 import { useOrderSocket } from './useOrderSocket';
+import { useReturns } from './useReturns';
+import { useSession } from './useSession';
 
 export function App() {
   useIncomingLinks();
@@ -16,7 +18,8 @@ export function App() {
   const { update, putOff } = useAppVersion();
   useOrderSocket();
   useMissedPayments();
-  useRestoredUser();
+  useSession();
+  useReturns();
   useUserData();
 
   return (

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { required } from '@/api/errors';
+import { required, requiredList } from '@/api/errors';
 import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -209,6 +209,6 @@ newest(updateCarByIdRequest, {
 
 newest(getCarsRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getCarsResponse(await wait(publicApi.get<CarListing[]>('cars'))));
+    dispatch(getCarsResponse(requiredList(await wait(publicApi.get<CarListing[]>('cars')))));
   },
 });

@@ -11,7 +11,7 @@ import { signIn } from '@/testing/signIn';
 import { WishlistTab } from './WishlistTab';
 
 const { network } = useLocalServer();
-afterEach(() => signOut());
+beforeEach(() => signOut());
 
 const load = () => store.dispatch(getWishlistRequest());
 const show = () =>

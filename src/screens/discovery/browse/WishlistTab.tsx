@@ -6,6 +6,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
+import { isSignedOut } from '@/store/user';
 
 import { NoCars } from '../results/NoCars';
 import { WhishListCards } from '../cards/SavedCarCard';
@@ -18,7 +19,7 @@ interface WishlistTabProps {
 /** What the user has saved. */
 export function WishlistTab({ header, refresh }: WishlistTabProps) {
   const { wishlist, loading, failed } = useStore((state) => state.wishlist);
-  const signedIn = useStore((state) => state.user.user !== null);
+  const signedOut = useStore(isSignedOut);
   const unknown = loading || (failed && wishlist.length === 0);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
   return (
@@ -33,7 +34,7 @@ export function WishlistTab({ header, refresh }: WishlistTabProps) {
         <Loaded query={saved} failed="Couldn't Get Wishlist">
           {() => (
             <NoCars text="Sorry, no vehicles were found in wishlist.">
-              {!signedIn && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
+              {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
             </NoCars>
           )}
         </Loaded>
