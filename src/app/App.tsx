@@ -2,6 +2,7 @@ import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
 
+import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
@@ -16,6 +17,7 @@ export function App() {
   useStoreUpdate();
   const { update, putOff } = useAppVersion();
   useOrderSocket();
+  useMissedPayments();
   useSession();
   useReturns();
   useUserData();

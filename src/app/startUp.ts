@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { requiredList } from '@/api/errors';
-import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
 import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
@@ -10,8 +8,9 @@ import { PermissionServiceHandler } from '@/platform/permissions';
 import { updateFromStore } from '@/platform/storeUpdate';
 import { moveWhen } from '@/shell/moveWhen';
 import { store, useStore } from '@/store';
-import { addCombinedList } from '@/store/subscriptions';
+import { getCombinedListRequest } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { handleDeepLink } from './incomingLinks';
 
@@ -77,9 +76,9 @@ export function useUserData() {
   const user = useStore((state) => state.user.user);
   useEffect(() => {
     if (user) store.dispatch(getResumeBuyRequest());
-    publicApi
-      .get<{ data: SubscriptionPlan[] }>('subscriptions/combined')
-      .then(({ data }) => store.dispatch(addCombinedList(requiredList(data))))
-      .catch(() => undefined);
+    store.dispatch(getCombinedListRequest());
   }, [user]);
+  useReadAgain(() => {
+    if (store.getState().subscriptions.failed) store.dispatch(getCombinedListRequest());
+  });
 }

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { updateCarBadges, clearCarBadges } from './cars';
+import { clearCarHistoryData, refreshCar } from './cars';
 import { store } from './index';
 import { dealerSubscribedAction } from './payments';
 import { useFlip } from './useFlip';
@@ -24,19 +24,20 @@ test('two events within one redraw are two, and signing out is none', () => {
 
 test('a screen that takes the value away leaves it to the others that wait', () => {
   const heard = jest.fn();
-  const take = (badge: string) => {
-    heard(badge);
-    store.dispatch(clearCarBadges());
+  const report = { type: 'vehicleHistory' };
+  const take = (value: unknown) => {
+    heard(value);
+    store.dispatch(clearCarHistoryData());
   };
   const { unmount } = renderHook(() => [
-    useFlip(({ cars }) => cars.badge, take),
-    useFlip(({ cars }) => cars.badge, take),
+    useFlip(({ cars }) => cars.historyReportData, take),
+    useFlip(({ cars }) => cars.historyReportData, take),
   ]);
-  act(() => void store.dispatch(updateCarBadges('featured')));
-  expect(heard.mock.calls.filter(([badge]) => badge === 'featured')).toHaveLength(2);
+  act(() => void store.dispatch(refreshCar(report)));
+  expect(heard.mock.calls.filter(([value]) => value === report)).toHaveLength(2);
 
   unmount();
   heard.mockClear();
-  store.dispatch(updateCarBadges('featured'));
+  store.dispatch(refreshCar(report));
   expect(heard).not.toHaveBeenCalled();
 });

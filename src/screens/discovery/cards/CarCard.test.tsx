@@ -40,6 +40,7 @@ describe('the heart', () => {
   const changes = () => network.requests.filter((request) => /(POST|DELETE) wishlist/.test(request));
 
   test('asks who is signed out to sign in, and sends nothing', async () => {
+    await signOut();
     show();
     press('Add to wishlist');
     await screen.findByText('Login Required!');

@@ -19,19 +19,21 @@ const exitSheet = { present: jest.fn(), dismiss: jest.fn(), snapToIndex: jest.fn
 const handleSubmit = jest.fn();
 
 /** Holds the values as the checkout does, and shows them. */
-function Checkout() {
-  const values = usePaymentValues(1000, []);
+function Checkout({ route }: { route: { params: { price?: number } } }) {
+  const { price = 1000 } = route.params;
+  const { checkout, change } = usePaymentValues(price, []);
   const [over, setOver] = useState(false);
   const [leaving, setLeaving] = useState(false);
   return (
     <>
-      <Text testID="held">{JSON.stringify(values)}</Text>
+      <Text testID="held">{JSON.stringify(checkout)}</Text>
       <Button title="End" onPress={() => setOver(true)} />
       {!over && (
         <Payment
-          {...values}
+          checkout={checkout}
+          change={change}
+          setcurrentAccount={(currentAccount) => change({ currentAccount })}
           user={store.getState().user.user}
-          carAmount={1000}
           year={2020}
           make="Tata"
           model="Nexon"
@@ -48,9 +50,9 @@ function Checkout() {
 
 const held = () => JSON.parse(screen.getByTestId('held').props.children);
 
-async function open() {
+async function open(price?: number) {
   await signIn();
-  renderScreen(Checkout);
+  renderScreen(Checkout, { price });
   await screen.findByText('Aarav Mehta');
 }
 
@@ -105,6 +107,15 @@ test('a card pays the total and its fee; a change of the card takes it out again
   press('Apply');
   screen.getByText('CVC/CVV is invalid');
   expect(mayPay()).toBe(false);
+});
+
+test('a total with paise can be paid by card', async () => {
+  await open(501499.5);
+  saveCard();
+  tick('Card');
+  press('Apply');
+  expect(held()).toMatchObject({ totalAmount: 501501.5, cardMoney: 501502, remainingBalance: 0 });
+  expect(mayPay()).toBe(true);
 });
 
 test('"Cancel" brings back the card with which the form opened', async () => {
