@@ -10,6 +10,7 @@ import { certificationsFamily } from './families/certifications';
 import { commonFamily } from './families/common';
 import { eventsFamily } from './families/events';
 import { inventoryFamily } from './families/inventory';
+import { offersFamily } from './families/offers';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
 import { servicesFamily } from './families/services';
 import { userFamily } from './families/user';
@@ -29,6 +30,7 @@ const families = [
   carFamily,
   vehicleNumberFamily,
   bidsFamily,
+  offersFamily,
   certificationsFamily,
   carsFamily,
   eventsFamily,

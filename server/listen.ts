@@ -20,8 +20,9 @@ export function listen(world: World, app: Hono, port: number): Promise<{ close()
     server.on('error', reject);
     server.on('upgrade', (request, socket, head) => {
       let client: WebSocket | undefined;
+      const address = `ws://${request.headers.host}${request.url}`;
       const peer = { receive: (text: string) => client?.send(text), close: () => client?.close() };
-      const connection = connect(world, request.url ?? '', peer, request.headers.authorization);
+      const connection = connect(world, address, peer, request.headers.authorization);
       // Refused before it opens: clients reopen at once what closes after it was open.
       if (!connection) return socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n');
       sockets.handleUpgrade(request, socket, head, (opened) => {

@@ -38,17 +38,16 @@ describe('who may do what', () => {
     expect((await respond(method, path, { token, body })).status).toBe(status);
   });
 
-  test('a profile takes no role, money or verification from its owner', async () => {
-    const token = await signIn('guest9000000002');
-    const body = { firstName: 'Anil', role: 'certifier', wallet_balance: 1e6, userVerified: true };
-    await call('PATCH', 'user', { token, body });
-    expect(await call('GET', 'user', { token })).toMatchObject({
-      firstName: 'Anil',
-      role: 'user',
-      wallet_balance: 0,
-      userVerified: false,
-    });
-  });
+  test.each([{ role: 'certifier' }, { wallet_balance: 1e6 }, { userVerified: true }, { email: 'a@b.c' }])(
+    'a profile takes no %j from its owner',
+    async (foreign) => {
+      const token = await signIn('guest9000000002');
+      const before = await call('GET', 'user', { token });
+      const change = { token, body: { firstName: 'Anil', ...foreign } };
+      expect((await respond('PATCH', 'user', change)).status).toBe(403);
+      expect(await call('GET', 'user', { token })).toEqual(before);
+    },
+  );
 
   test('a deleted account is gone for good, even for a later one with its id', async () => {
     const token = await signIn('owner');

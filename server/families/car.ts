@@ -1,15 +1,17 @@
 import { randomUUID } from 'node:crypto';
 
 import { family, type SignedCall } from '../http/family';
+import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
-import type { Car } from '../records';
+import type { Car, CarAttributes } from '../records';
+import { removeCars } from '../removeCars';
 import { buckets } from '../search/aggregations';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
-import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
+import { findCar, isBeingSold, ownEntries, publicProfile, shownCar } from '../views/cars';
 import type { World } from '../world';
-import { carOperations, operationOf } from './carOperations';
+import { changeCar, placeIn } from './carOperations';
 
 export const carFamily = family('message', (anyone, signedIn) => {
   anyone.get('car', ({ world, user, query }) => {
@@ -27,12 +29,18 @@ export const carFamily = family('message', (anyone, signedIn) => {
   });
 
   signedIn.patch('car', (call) => {
-    const { world, user, query, body } = call;
+    const { world, user, query } = call;
     const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
     mayChange(user, car.seller_id);
-    const change = carOperations[operationOf(body)] ?? refuse(400, 'Unknown operation');
-    Object.assign(car, change(car, call));
+    changeCar(car, call);
     return { Item: shownCar(world, car) };
+  });
+
+  signedIn.delete('car', ({ world, user, query }) => {
+    const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
+    if (car.seller_id !== user.userId) refuse(403, 'Only the owner may delete this');
+    if (isBeingSold(car)) refuse(409, 'This car is being sold');
+    removeCars(world, ({ carId }) => carId === car.carId);
   });
 
   anyone.get('car/conditions', ({ query }) => {
@@ -54,6 +62,14 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
   signedIn.post('car/vin', (call) => {
     const vin = call.body.text('vin').toUpperCase();
     if (vin === '') refuse(400, 'Enter the vehicle number');
+    const draft = call.world.cars.find(
+      (car) => car.vin === vin && car.seller_id === call.user.userId && car.status === 'CAR_UPLOAD_INITIATED',
+    );
+    if (draft) {
+      // Whoever went back to choose another version goes on with that one.
+      Object.assign(draft.attributes, chosen(call.body));
+      return { Item: shownCar(call.world, draft) };
+    }
     if (isListed(call.world, vin)) refuse(409, 'Car Already in Inventory');
     const car = newCar(call, vin);
     call.world.cars.push(car);
@@ -93,6 +109,12 @@ const isListed = (world: World, vin: string) =>
 
 const categoryBuckets = () => buckets(conditionQuestions.map((question) => question._source.category));
 
+/** What the seller has picked from the lists, if anything. */
+function chosen(body: Fields): Partial<CarAttributes> {
+  const names = (['year', 'make', 'model', 'trim'] as const).filter((name) => body.text(name));
+  return Object.fromEntries(names.map((name) => [name, body.text(name)]));
+}
+
 function newCar({ world, user, body }: SignedCall, vin: string): Car {
   const { vin: _vin, fuel_type = '', ...known } = knownVehicles.find((vehicle) => vehicle.vin === vin) ?? {};
   const type = body.text('vehicle_type');
@@ -116,14 +138,15 @@ function newCar({ world, user, body }: SignedCall, vin: string): Car {
     marketPrice: { minData: { average: 450000 }, maxData: { average: 540000 } },
     badges: [],
     certifier: '',
-    location: body.pick<Car>('location').location ?? null,
-    locationData: body.pick<Car>('locationData').locationData ?? {},
+    location: null,
+    locationData: {},
+    ...placeIn(body),
     additionalInfo: '',
     promotionCode: body.text('promotionCode'),
     attributes: {
       ...known,
       ...(fuel_type && { fuel_type }),
-      ...body.pick<Record<'year' | 'make' | 'model' | 'trim', string>>('year', 'make', 'model', 'trim'),
+      ...chosen(body),
     },
     bidsEnabled: false,
     auctionHistory: [],

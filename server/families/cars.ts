@@ -50,7 +50,7 @@ export const carsFamily = family('message', (anyone, signedIn) => {
         car.certifier === '',
     );
     const [newest] = newestFirst(plain);
-    return { Item: newest && searchHit(world, newest) };
+    return { Item: newest && searchHit(world, newest, user) };
   });
 
   anyone.get('maps/geocoding', ({ query }) => {
@@ -64,7 +64,7 @@ function find({ world, user, body }: Call) {
   const matches = carFilter(body);
   return world.cars
     .filter((car) => car.visible || isStaff(user) || car.seller_id === user?.userId)
-    .map((car) => searchHit(world, car))
+    .map((car) => searchHit(world, car, user))
     .filter((hit) => matches(hit._source));
 }
 

@@ -1,11 +1,13 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
+import type { OfferThread } from './offer';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
 export * from './certification';
+export * from './offer';
 export * from './purchase';
 export * from './service';
 export * from './user';
@@ -27,6 +29,10 @@ export interface Tables {
   reports: Map<string, CertificationReport>;
   events: AuctionEvent[];
   testDrives: TestDrive[];
+  /** Talks about cars. */
+  offers: OfferThread[];
+  /** Talks about services. */
+  serviceOffers: OfferThread[];
 
   categories: ServiceCategory[];
   services: ServiceListing[];

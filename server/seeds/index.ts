@@ -10,6 +10,7 @@ import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId 
 import { notifications } from './notifications';
 import { plans, referralTiers } from './plans';
 import { categories, services } from './services';
+import { carThreads, serviceThreads } from './threads';
 
 /** All times count from `now`, so that the data never gets old. */
 export function seed(now: number): Tables {
@@ -29,6 +30,8 @@ export function seed(now: number): Tables {
     reports: reports(),
     events: events(now),
     testDrives: [],
+    offers: carThreads(now, accounts),
+    serviceOffers: serviceThreads(now, accounts),
 
     categories: categories(),
     services: services(now),
