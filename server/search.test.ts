@@ -24,7 +24,7 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   ['the searcher and the city on the map do not narrow', { seller_id: '1003', city: 'Pune' }, [1, 4, 27], []],
   ['bids asks for auctions', { bids: true }, [11, 12, 19], [1, 4, 40]],
   ['bids means nothing beside dealers', { bids: true, ownerType: 'dealer' }, [4, 19, 40], [1, 11]],
-  ['makes and models widen each other', { makes: ['kia'], models: ['Nexon'] }, [4, 6, 31], [1, 30]],
+  ['makes and models widen each other', { makes: ['kia'], models: ['Vindhya'] }, [4, 6, 31], [1, 30]],
   ['everything else narrows', { makes: ['kia'], fuelTypes: ['Petrol'] }, [26], [4, 6, 31]],
   ['a plain body type finds the finer ones', { body_style: ['SUV'] }, [4, 6, 17], [1, 2]],
   ['any of the badges', { badges: ['boost', 'diamond'] }, [2, 3, 11], [1, 4]],

@@ -6,7 +6,6 @@ import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
 import type { Car, CarAttributes } from '../records';
 import { removeCars } from '../removeCars';
-import { buckets } from '../search/aggregations';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
 import { findCar, isBeingSold, ownEntries, publicProfile, shownCar } from '../views/cars';
@@ -107,7 +106,9 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
 const isListed = (world: World, vin: string) =>
   world.cars.some((car) => car.vin === vin && !car.attributes.sold);
 
-const categoryBuckets = () => buckets(conditionQuestions.map((question) => question._source.category));
+/** In the order in which they are asked. */
+const categoryBuckets = () =>
+  [...new Set(conditionQuestions.map((question) => question._source.category))].map((key) => ({ key }));
 
 /** What the seller has picked from the lists, if anything. */
 function chosen(body: Fields): Partial<CarAttributes> {

@@ -34,7 +34,12 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
       auctionHistory: [{ price: String(start), date: now + Math.min(opens, -HOUR) }],
     };
   };
-  const bidsOver = (car: Car, status = 'CAR_ONLINE') => ({ ...byBids(car, -4 * DAY, -3 * HOUR), status });
+  // Their owner may see the bids; on the free plan there is a plan sheet before them.
+  const bidsOver = (car: Car, status = 'CAR_ONLINE') => ({
+    ...byBids(car, -4 * DAY, -3 * HOUR),
+    badges: ['diamond'],
+    status,
+  });
 
   return {
     1: () => ({ vin: 'TS09CD5678' }),
@@ -77,6 +82,7 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
     25: sold,
     26: () => at(acrossTown),
     27: () => ({ ...at(baner), vin: 'MH12KT4471' }),
+    42: (car) => ({ ...bidsOver(car), badges: [] }),
   };
 }
 
@@ -105,9 +111,11 @@ const bids: BidRow[] = [
   [15, 'buyer', 79, 18],
   [16, 'buyer', 70.5, 22],
   [19, 'dealer', 74, 0.5],
+  [42, 'buyer', 76, 30],
 ];
 
-const decisions: Record<number, Partial<Bidding>> = {
+const special: Record<number, Partial<Bidding>> = {
+  11: { bidsLeft: { [email('dealer')]: 4, [email('smalldealer')]: 0 } },
   14: { sellerAgreed: 'Yes' },
   15: { sellerAgreed: 'Yes', invoiceId: invoiceId(1) },
   16: { sellerAgreed: 'No' },
@@ -129,6 +137,6 @@ export const biddings = (now: number, cars: Car[]): Bidding[] =>
         sellerAgreed: '',
         invoiceId: '',
         bidsLeft: Object.fromEntries(own.map(([, account]) => [email(account), 4])),
-        ...decisions[no],
+        ...special[no],
       };
     });
