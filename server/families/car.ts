@@ -4,11 +4,12 @@ import { family, type SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
+import { isBeingSold } from '../orders/checkout';
 import type { Car, CarAttributes } from '../records';
 import { removeCars } from '../removeCars';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
-import { findCar, isBeingSold, ownEntries, publicProfile, shownCar } from '../views/cars';
+import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
 import type { World } from '../world';
 import { changeCar, placeIn } from './carOperations';
 
@@ -38,7 +39,7 @@ export const carFamily = family('message', (anyone, signedIn) => {
   signedIn.delete('car', ({ world, user, query }) => {
     const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
     if (car.seller_id !== user.userId) refuse(403, 'Only the owner may delete this');
-    if (isBeingSold(car)) refuse(409, 'This car is being sold');
+    if (isBeingSold(world, car)) refuse(409, 'This car is being sold');
     removeCars(world, ({ carId }) => carId === car.carId);
   });
 

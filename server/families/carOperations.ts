@@ -3,11 +3,12 @@ import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser } from '../http/rules';
 import { tellSold } from '../offers/news';
+import { isBeingSold } from '../orders/checkout';
 import type { Car, CarAttributes, MediaItem, Place } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
 import { newBidding } from '../views/bids';
-import { isBeingSold, titleOf } from '../views/cars';
+import { titleOf } from '../views/cars';
 import { notify, notifySeller, type World } from '../world';
 import { updateProfile } from './user';
 
@@ -15,17 +16,15 @@ type Operation = (car: Car, call: SignedCall) => Partial<Car>;
 
 const CERTIFY = 126;
 
-/** A body that names nothing but a certifier assigns one. */
-const operationOf = (body: Fields) =>
-  body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
-
-/** They would take the car away from whoever has bought it. */
-const refusedWhileSelling = [5, 7, 16, 120];
+/** Those that would change what somebody has just bought. */
+const CLOSED_WHILE_SOLD = [5, 7, 16, 120];
 
 export function changeCar(car: Car, call: SignedCall) {
-  const operation = operationOf(call.body);
-  const change = operations[operation] ?? refuse(400, 'Unknown operation');
-  if (isBeingSold(car) && refusedWhileSelling.includes(operation)) refuse(409, 'This car is being sold');
+  const { world, body } = call;
+  // A body that names nothing but a certifier assigns one.
+  const named = body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
+  const change = operations[named] ?? refuse(400, 'Unknown operation');
+  if (CLOSED_WHILE_SOLD.includes(named) && isBeingSold(world, car)) refuse(409, 'This car is being sold');
   Object.assign(car, change(car, call));
 }
 
@@ -177,8 +176,8 @@ function ownWindow(world: World, car: Car, body: Fields): Partial<Car> {
 function joinEvent(world: World, car: Car, eventId: string): Partial<Car> {
   const event = world.events.find(({ id }) => id === eventId) ?? refuse(404, 'Event not found');
   if (event.startDate <= world.now()) refuse(409, 'This event has already started');
-  if (!car.badges.includes('certified')) refuse(409, 'Only certified cars take part in events');
   if (car.attributes.sold) refuse(409, 'This car has been sold');
+  if (!car.badges.includes('certified')) refuse(409, 'Only certified cars take part in events');
   leaveBidding(world, car);
   const others = world.cars.filter((other) => other.auctionEvent === eventId);
   event.cars.push(car.carId);

@@ -1,10 +1,6 @@
-export type Side = 'Buyer' | 'Seller';
+import type { Schedule } from './order';
 
-/** A day as D/M/YYYY and a time as HH:mm: chats compare these texts. */
-export interface Schedule {
-  date: string;
-  time: string;
-}
+export type Side = 'Buyer' | 'Seller';
 
 export interface ThreadEntry {
   /** The sender's e-mail. */
@@ -41,6 +37,7 @@ export interface OfferThread {
   amount: number;
   /** What the buyer has offered; 0 is nothing. */
   offered: number;
+  /** Days as D/M/YYYY and times as HH:mm: chats compare these texts. */
   buyerSchedule: Schedule | null;
   sellerSchedule: Schedule | null;
   isDateConfirmed: boolean;

@@ -6,10 +6,6 @@ import { biddingOf, currentStatus, highestBid } from './bids';
 
 export const findCar = (world: World, carId: string) => world.cars.find((car) => car.carId === carId);
 
-/** From the purchase until the car is handed over. */
-export const isBeingSold = ({ status, attributes }: Car) =>
-  !attributes.sold && /^CAR_(SALE_PENDING|PICKUP_)/.test(status);
-
 export const titleOf = ({ attributes: { year, make, model } }: Car) => [year, make, model].join(' ');
 
 /** A car as it stands now; every reply starts from this. */
@@ -114,10 +110,12 @@ export function ownEntries(world: World, user: User, carId: string) {
     const [entry] = marks(world, list, carId, user);
     return entry && { [list]: { id: entry.id, date: entry.date } };
   };
+  const loan = world.loans.find((entry) => entry.carId === carId && entry.userEmail === user.email);
   const offer = world.offers.find(({ itemId, buyerId }) => itemId === carId && buyerId === user.email);
   return {
     ...saved('wishlist'),
     ...saved('cart'),
+    ...(loan && { loan }),
     ...(offer && {
       offer: {
         id: offer.id,
