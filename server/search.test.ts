@@ -1,4 +1,5 @@
 import { createServer } from './index';
+import { email } from './seeds/ids';
 import { callerOf } from './testing';
 
 const { call, signIn } = callerOf(createServer());
@@ -37,6 +38,24 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   const { numbers } = await search(query);
   expect(numbers).toEqual(expect.arrayContaining(found));
   expect(numbers.filter((number) => missing.includes(number))).toEqual([]);
+});
+
+test('nobody learns who else has saved a car', async () => {
+  const marks = async (token?: string) =>
+    (await search({ searchTerm: 'cirrus vx' }, token)).hits.map(({ _source }) => _source.wishlist);
+  expect(await marks()).toEqual([[]]);
+  expect(await marks(await signIn('dealer'))).toEqual([[]]);
+  expect(await marks(await signIn('buyer'))).toEqual([[expect.objectContaining({ email: email('buyer') })]]);
+});
+
+test('popular cars near Hyderabad are not in Pune, and elsewhere there are some too', async () => {
+  const near = async (latitude: number, longitude: number) =>
+    (await call('POST', 'cars/search/top', { body: { size: 100, location: { latitude, longitude } } })).list;
+  const cities = (await near(17.54, 78.49)).map(
+    ({ _source }: { _source: { locationData: { city: string } } }) => _source.locationData.city,
+  );
+  expect(new Set(cities)).toEqual(new Set(['Hyderabad']));
+  expect((await near(51.5, 0)).length).toBeGreaterThan(0);
 });
 
 test('only staff and their owners find the hidden ones', async () => {

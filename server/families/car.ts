@@ -6,6 +6,7 @@ import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
 import { isBeingSold } from '../orders/checkout';
 import type { Car, CarAttributes } from '../records';
+import { recording } from '../recordings';
 import { removeCars } from '../removeCars';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
@@ -41,6 +42,13 @@ export const carFamily = family('message', (anyone, signedIn) => {
     if (car.seller_id !== user.userId) refuse(403, 'Only the owner may delete this');
     if (isBeingSold(world, car)) refuse(409, 'This car is being sold');
     removeCars(world, ({ carId }) => carId === car.carId);
+  });
+
+  // Every language says the same here.
+  anyone.get('car/voice', ({ world, query }) => {
+    if (!findCar(world, query.text('id'))) refuse(404, 'Car not found');
+    const sound = Buffer.from(recording('voice.mp3')).toString('base64');
+    return new Response(sound, { headers: { 'Content-Type': 'text/plain' } });
   });
 
   anyone.get('car/conditions', ({ query }) => {

@@ -1,3 +1,4 @@
+import { mediaKey } from '../http/json';
 import type { Bidding, Car } from '../records';
 import { clockDate, clockTime, DAY, HOUR, iso, MINUTE } from '../time';
 import { eventWindows } from './events';
@@ -45,7 +46,13 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
     1: () => ({ vin: 'TS09CD5678' }),
     2: () => ({ badges: ['boost'] }),
     3: () => ({ badges: ['diamond'] }),
-    4: () => certified,
+    4: (car) => ({
+      ...certified,
+      videos: ['around', 'inside'].map((name) => ({
+        url: mediaKey(`cars/${car.carId}/${name}.mp4`),
+        validated: true,
+      })),
+    }),
     5: sold,
     6: () => ({ certifier: DEFAULT_CERTIFIER }),
     7: ({ attributes: { year, make, model, trim } }) => ({
