@@ -112,7 +112,7 @@ test('a card pays the total and its fee; a change of the card takes it out again
 test('a total with paise can be paid by card', async () => {
   await open(501499.5);
   saveCard();
-  tick('Card');
+  press('Card', 'checkbox');
   press('Apply');
   expect(held()).toMatchObject({ totalAmount: 501501.5, cardMoney: 501502, remainingBalance: 0 });
   expect(mayPay()).toBe(true);
