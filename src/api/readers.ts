@@ -1,3 +1,5 @@
+import type { GeoPoint } from '@/platform/position';
+
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
@@ -7,7 +9,10 @@ import type {
   CarPrice,
   CarSearchHit,
   LocationData,
+  MediaItem,
+  OdometerRange,
   SavedMark,
+  SearchPoint,
   ServiceSearchHit,
   WishlistEntry,
 } from './records';
@@ -20,7 +25,7 @@ const label: Reader<string | number> = (value) => text(value) ?? number(value);
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
 const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
-const pictures = listOf(record<{ url: string }>({ url: text }, 'url'));
+const pictures = listOf(record<MediaItem>({ url: text }, 'url'));
 
 /** What listings and search hits have in common. */
 const car = {
@@ -40,7 +45,7 @@ const attributes = {
   make: text,
   model: text,
   trim: text,
-  odometerRange: record<NonNullable<CarAttributes['odometerRange']>>({ min: figure, max: figure }),
+  odometerRange: record<OdometerRange>({ min: figure, max: figure }),
 };
 
 export const carHit = record<CarSearchHit>(
@@ -52,7 +57,7 @@ export const carHit = record<CarSearchHit>(
       car_id: text,
       image: text,
       price: figure,
-      location: record<{ lat: number; lon: number }>({ lat: number, lon: number }, 'lat', 'lon'),
+      location: record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon'),
       runNumber: number,
       wishlist: marks,
       cart: marks,
@@ -65,12 +70,8 @@ export const carHit = record<CarSearchHit>(
 const carFields = {
   ...car,
   attributes: record<CarAttributes>(attributes),
-  price: record<CarPrice>({ buy_now_price: figure, reserve_price: figure, open_price: figure }),
-  location: record<{ latitude: number; longitude: number }>(
-    { latitude: number, longitude: number },
-    'latitude',
-    'longitude',
-  ),
+  price: record<CarPrice>({ buy_now_price: figure }),
+  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
   photos: pictures,
   videos: pictures,

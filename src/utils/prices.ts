@@ -1,3 +1,5 @@
+import { formatCurrency } from './format';
+
 type Figure = number | string;
 
 interface PricedCar {
@@ -13,6 +15,21 @@ export function carPrice(car: PricedCar, { skipHighestBid = false } = {}) {
   const { price, highestBid } = car;
   if (!car.bidsEnabled) return Number(typeof price === 'object' ? price.buy_now_price : price);
   return Number(highestBid && !skipHighestBid ? highestBid.amount : car.bidsStartingPrice);
+}
+
+interface PricedService {
+  priceType?: string;
+  price?: Figure;
+  priceList?: { price: Figure }[];
+  priceTime?: string;
+}
+
+/** What a service costs, or the least that it can. Nothing where the price goes by time or isn't known. */
+export function servicePrice({ priceType, price, priceList = [], priceTime }: PricedService) {
+  if (priceTime) return undefined;
+  if (priceType === 'Single' && price !== undefined) return formatCurrency(price);
+  if (priceType !== 'Multi' || priceList.length === 0) return undefined;
+  return `From ${formatCurrency(Math.min(...priceList.map((entry) => Number(entry.price))))}`;
 }
 
 /** The monthly instalment of a loan. */

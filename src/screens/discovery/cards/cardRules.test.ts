@@ -67,6 +67,7 @@ test("a record of a car takes the card's shape", () => {
     location: { latitude: 17, longitude: 78 },
     badges: ['boost'],
   };
+  expect(toSearchHit({}, 'c2')).toMatchObject({ _id: 'c2', _source: { car_id: 'c2' } });
   expect(toSearchHit(car)).toEqual({
     _id: 'c1',
     _source: {
