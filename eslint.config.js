@@ -36,6 +36,11 @@ const importRules = [
     message: 'Imports go one way: this stands above.',
   })),
   {
+    folders: folders.filter((folder) => folder !== 'app'),
+    regex: '^@/screens/[^/]+/([^/]+)/\\1$',
+    message: 'Screens are reached by route name.',
+  },
+  {
     regex: `^(${heavyPackages.join('|')})(/|$)`,
     message: 'Heavy: only its module in src/platform/heavy imports it.',
     inBundles: true,

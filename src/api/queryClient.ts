@@ -1,6 +1,6 @@
 import { QueryCache, QueryClient } from '@tanstack/react-query';
 
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 
 declare module '@tanstack/react-query' {
   interface Register {

@@ -1,7 +1,7 @@
 import { S3_URL } from '@/config';
 import { getBlob } from '@/platform/files';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { isValidURL } from '@/utils/address';
+import { isValidURL } from '@/utils/webAddress';
 
 import { ApiError } from './errors';
 import { api } from './request';

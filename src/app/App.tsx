@@ -1,9 +1,9 @@
-import { AlertHost } from '@/components/AlertHost';
-import { Overlay } from '@/components/Overlay';
-import { ToastHost } from '@/components/toasts';
+import { AlertHost } from '@/components/overlays/AlertHost';
+import { Overlay } from '@/components/overlays/Overlay';
+import { ToastHost } from '@/components/overlays/toasts';
 
 import { AppNavigator } from './navigation/AppNavigator';
-import { RightCustomDrawer } from './notifications/RightCustomDrawer';
+import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
 import { Draggable } from './overlays/Draggable';
 import { useAppVersion, useIncomingLinks, useRestoredUser, useStoreUpdate, useUserData } from './startUp';

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar, updateCarBadges, updateCarCertifier } from '@/store/cars';
 import { getNotificationRequest } from '@/store/notification';
@@ -115,7 +115,7 @@ const events: Record<string, OrderEvent> = {
   rc_amount: {
     payment: {
       succeeded: 'Payment Done Successfully',
-      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData)],
+      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData ?? null)],
       failed: 'Failed To Book',
     },
   },

@@ -2,7 +2,7 @@ import { clearNotifications, showNotification, startPush, type IncomingNotificat
 import { store } from '@/store';
 import { updateOffers } from '@/store/offer';
 
-import { openNotification } from './notifications/destinations';
+import { openNotification } from './notificationPanel/destinations';
 
 /** A tap that brings the app to the front comes before its screens are ready. */
 const SETTLING_TIME = 1500;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { ToastHost } from '@/components/toasts';
+import { ToastHost } from '@/components/overlays/toasts';
 import { askSignIn, navigate, openTab } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';

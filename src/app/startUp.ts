@@ -6,7 +6,7 @@ import { requiredList } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
-import { getLaunchLink, onLink } from '@/platform/links';
+import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
 import { PermissionServiceHandler } from '@/platform/permissions';
 import { updateFromStore } from '@/platform/storeUpdate';
 import { store, useStore } from '@/store';
@@ -14,7 +14,7 @@ import { addCombinedList } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
 
-import { handleDeepLink } from './links';
+import { handleDeepLink } from './incomingLinks';
 
 /** One question after the other; a refusal stops nothing. */
 export async function askPermissions() {

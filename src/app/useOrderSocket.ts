@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 
 import { getApiHeaders, getAuthToken } from '@/api/authToken';
 import { openSocket, type Socket } from '@/api/socket';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 import { ORDER_SOCKET_URL } from '@/config';
 import { useStore } from '@/store';
 

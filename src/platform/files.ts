@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 
-import { fileNameOf, getUrlExtension } from '@/utils/address';
+import { fileNameOf, getUrlExtension } from '@/utils/webAddress';
 
 /** The bytes behind a local or a web address, or inside a data address. */
 export async function getBlob(address: string): Promise<Uint8Array<ArrayBuffer>> {

@@ -1,6 +1,6 @@
 import * as ImagePicker from 'expo-image-picker';
 
-import { fileNameOf } from '@/utils/address';
+import { fileNameOf } from '@/utils/webAddress';
 
 export interface PickedFile {
   /** The local address. */

@@ -1,4 +1,4 @@
-import { ChipRow } from '@/components/ChipRow';
+import { ChipRow } from '@/components/buttons/ChipRow';
 import { store, useStore } from '@/store';
 import { searchWithFilter } from '@/store/carSearch';
 import { updateSearchTermReq } from '@/store/search';

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 
-import { UITextInput } from '@/components/kit/UITextInput';
+import { UITextInput } from '@/components/fields/UITextInput';
 import { useStore, useStoreDispatch } from '@/store';
 import { buildServiceSearchQuery, SERVICE_HIT_FIELDS } from '@/store/buildServiceSearchQuery';
 import { searchFirstPage } from '@/store/carSearch';

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { required } from '@/api/errors';
 import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import type { OrderSocketMessage } from './orders';

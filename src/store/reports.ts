@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { errorText, requiredList } from '@/api/errors';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action } from './action';
 import { every, newest, type TaskTools } from './tasks';

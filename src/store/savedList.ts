@@ -4,7 +4,7 @@ import { getAuthToken } from '@/api/authToken';
 import { requiredList } from '@/api/errors';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { capitalize } from '@/utils/format';
 
 import { action, type Done } from './action';

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { errorText, requiredList } from '@/api/errors';
 import type { CarListing, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import { newest } from './tasks';

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { requiredList } from '@/api/errors';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';

@@ -4,7 +4,7 @@ import { addAuthToken, clearAuthToken } from '@/api/authToken';
 import { ApiError, errorText, required } from '@/api/errors';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, logOut, type Done } from './action';
 import { newest } from './tasks';

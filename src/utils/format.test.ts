@@ -1,4 +1,4 @@
-import { getUrlExtension, isValidURL } from './address';
+import { getUrlExtension, isValidURL } from './webAddress';
 import { haversineDistance } from './distance';
 import { capitalize, formatCurrency, generateShortDescription } from './format';
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Header } from '@/components/kit/Header';
+import { Header } from '@/components/page/Header';
 import { Colors, Fonts } from '@/theme';
 
 /** Stands in for every screen that the app doesn't have: its name and a way back. */

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, type ReactElement } from 'react';
 
-import { ErrorBoundary } from '@/components/ErrorBoundary';
-import { LoadingMark } from '@/components/LoadingMark';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { LoadingMark } from '@/components/states/LoadingMark';
 import type { RouteName } from '@/shell/routeParams';
 import { useStore } from '@/store';
 

@@ -36,7 +36,7 @@ const plainHeader: NativeStackNavigationOptions = {
 };
 
 const channelSettings = () =>
-  import('@/screens/account/notifications/ChannelSettings').then((m) => m.ChannelSettings);
+  import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService' },
@@ -56,7 +56,7 @@ const rows: Record<RouteName, Row> = {
   CertifierScreen: { exists: 'notService' },
   'Change Password': {
     exists: 'signedIn',
-    screen: () => import('@/screens/account/ChangePassword').then((m) => m.ChangePassword),
+    screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
   ChatBox: { options: ownHeader },
   ChooseDealer: { exists: 'notService' },
@@ -76,7 +76,7 @@ const rows: Record<RouteName, Row> = {
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/LoginEmail').then((m) => m.LoginEmail),
+    screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   Help: { options: plainHeader },
   History: { exists: 'signedIn' },
@@ -92,12 +92,12 @@ const rows: Record<RouteName, Row> = {
   Login: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/Login').then((m) => m.Login),
+    screen: () => import('@/screens/account/login/Login').then((m) => m.Login),
   },
   LoginEmail: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/LoginEmail').then((m) => m.LoginEmail),
+    screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
   MapsSearch: {},
@@ -121,7 +121,7 @@ const rows: Record<RouteName, Row> = {
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
-    screen: () => import('@/screens/payments/methods/Payments').then((m) => m.Payments),
+    screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),
   },
   Profile: {
     exists: 'signedIn',
@@ -132,7 +132,7 @@ const rows: Record<RouteName, Row> = {
   ResetPass: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/ResetPass').then((m) => m.ResetPass),
+    screen: () => import('@/screens/account/resetPass/ResetPass').then((m) => m.ResetPass),
   },
   RTO: {},
   RTODetails: {},
@@ -141,10 +141,12 @@ const rows: Record<RouteName, Row> = {
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
   Search: { exists: 'signedIn' },
-  SearchScreen: { screen: () => import('@/screens/discovery/SearchScreen').then((m) => m.SearchScreen) },
+  SearchScreen: {
+    screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
+  },
   SelfieCamera: {
     exists: 'signedIn',
-    screen: () => import('@/screens/verification/steps/SelfieCamera').then((m) => m.SelfieCamera),
+    screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
   Sell: { tabBar: true },
   Selling: { exists: 'notService' },
@@ -160,7 +162,7 @@ const rows: Record<RouteName, Row> = {
   Signup: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/Signup').then((m) => m.Signup),
+    screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
   },
   SlotDetails: {},
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
@@ -171,19 +173,20 @@ const rows: Record<RouteName, Row> = {
   UserOffers: { exists: 'notService' },
   VerificationBuyer: { exists: 'signedIn' },
   VerifyAadhaar: {
-    screen: () => import('@/screens/verification/steps/AadhaarCardScreen').then((m) => m.AadhaarCardScreen),
+    screen: () =>
+      import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
   View360: { exists: 'signedIn', options: { gestureEnabled: false } },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     exists: 'signedIn',
-    screen: () => import('../webpage/WebViewRedirect').then((m) => m.WebViewRedirect),
+    screen: () => import('@/screens/site/webview/Webview').then((m) => m.WebViewRedirect),
   },
   WhatsappService: {},
   Wishlist: {
     exists: 'signedIn',
     tabBar: true,
-    screen: () => import('@/screens/account/wishlist/WishlistScreen').then((m) => m.WishlistScreen),
+    screen: () => import('@/screens/account/wishlistScreen/WishlistScreen').then((m) => m.WishlistScreen),
   },
 };
 

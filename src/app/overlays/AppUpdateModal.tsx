@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { Platform, Text, View } from 'react-native';
 
 import { UPDATE_IMAGE } from '@/assets';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { GOOGLE_APP_URL, IOS_APP_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
 

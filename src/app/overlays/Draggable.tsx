@@ -3,7 +3,7 @@ import { lazy, Suspense, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
-import { onKeys } from '@/components/kit/keys';
+import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';
 
 import { settle, type Point } from './bubble';

@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Overlay } from '@/components/Overlay';
-import { WebPage } from '@/components/WebPage';
+import { Overlay } from '@/components/overlays/Overlay';
+import { WebPage } from '@/components/page/WebPage';
 import { TAWK_API_KEY, TAWK_URL } from '@/config';
 import { Colors, Fonts } from '@/theme';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { Colors, Fonts } from '@/theme';
 
 import { SignaturePad } from './SignaturePad';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type View
 // eslint-disable-next-line no-restricted-imports -- only screens of orders load this file
 import { Image, Path, Svg } from 'react-native-svg';
 
-import { ownDrags } from '@/components/kit/ownDrags';
+import { ownDrags } from '@/platform/ownDrags';
 import { Colors } from '@/theme';
 
 interface SignaturePadProps {

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
-import { fileNameOf } from '@/utils/address';
+import { fileNameOf } from '@/utils/webAddress';
 import { useAction } from '@/utils/useAction';
 
 const untouched = {

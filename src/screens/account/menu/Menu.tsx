@@ -6,13 +6,13 @@ import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { personName } from '@/utils/names';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowSection, Section } from '@/components/page/Section';
 
 import { Avatar } from '../Avatar';
-import { LinkRow } from '../LinkRow';
 import { logout } from '../logout';
-import { RowSection, Section } from '../Section';
 import { CopyLine } from './CopyLine';
-import { menuSections } from './links';
+import { menuSections } from './menuLinks';
 import { styles } from './Menu.styles';
 import { PlanBlock } from './PlanBlock';
 import { VerificationState } from './VerificationState';

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
 import { ServiceSubscription } from '@/screens/payments/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { navigate } from '@/shell/navigation';
 import { Colors, Fonts } from '@/theme';
 

@@ -1,17 +1,20 @@
 import { View } from 'react-native';
 
-import { Field, FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { UIModalDropdown } from '@/components/kit/UIModalDropdown';
+import { Field, FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { UIModalDropdown } from '@/components/fields/UIModalDropdown';
 import { indianStates } from '@/utils/indianStates';
+import { FormSection } from '@/components/page/Section';
 
-import { FormSection } from '../Section';
 import { styles } from './Profile.styles';
 import type { useProfileForm } from './useProfileForm';
 
 const states = indianStates.map(({ name, abbreviation }) => ({ Name: name, value: abbreviation }));
 
-type AddressFields = Pick<ReturnType<typeof useProfileForm>, 'address' | 'city' | 'state' | 'zipCode'>;
+type AddressFields = Pick<
+  ReturnType<typeof useProfileForm>['fields'],
+  'address' | 'city' | 'state' | 'zipCode'
+>;
 
 export const AddressSection = ({ address, city, state, zipCode }: AddressFields) => (
   <View>

@@ -6,12 +6,12 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { Field, FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { PhotoPickerSheet } from '@/components/kit/PhotoPickerSheet';
-import { UIButton } from '@/components/kit/UIButton';
-import { errorToast, successToast } from '@/components/toasts';
-import { usePhotoSource } from '@/components/usePhotoSource';
+import { Field, FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { usePhotoSource } from '@/components/media/usePhotoSource';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -20,12 +20,11 @@ import { isSignedIn } from '@/store/session';
 import { updateUserRequest } from '@/store/user';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { Page } from '@/shell/Page';
+import { FormSection } from '@/components/page/Section';
 
-import { AccountPage } from '../AccountPage';
 import { Avatar } from '../Avatar';
 import { logout } from '../logout';
-import { FormSection } from '../Section';
-import { styles as formStyles } from '../SignInPage.styles';
 import { AddressSection } from './AddressSection';
 import { styles } from './Profile.styles';
 import { photoKey } from './record';
@@ -40,6 +39,7 @@ export function Profile() {
   const loading = useStore((state) => state.user.loading);
   const dispatch = useStoreDispatch();
   const form = useProfileForm(user);
+  const { firstName, lastName, dealerName, phone, email } = form.fields;
   const page = useRef<ScrollView>(null);
   const [photo, setPhoto] = useState<PickedFile>();
   const source = usePhotoSource((picked, type) => {
@@ -49,21 +49,21 @@ export function Profile() {
 
   const save = useAction(
     async () => {
-      const { email = '' } = user;
+      const account = user.email ?? '';
       const changes = form.changes();
-      if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(email, photo.type) });
+      if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(account, photo.type) });
       // A photo takes its time, and meanwhile somebody else may have signed in.
-      if (!isSignedIn(email)) return;
+      if (!isSignedIn(account)) return;
       dispatch(updateUserRequest(changes));
       const { emailTwo, number, image, ...logged } = changes;
-      log('update_profile', { ...logged, email });
+      log('update_profile', { ...logged, email: account });
     },
     () => errorToast("Couldn't update profile", 'Image Upload Failed'),
   );
   const onSubmit = () => {
     if (form.check()) save.run();
     // The button stands far below the names, whose messages would go unseen.
-    else if (!form.firstName.value || !form.lastName.value) page.current?.scrollTo({ y: 0 });
+    else if (!firstName.value || !lastName.value) page.current?.scrollTo({ y: 0 });
   };
 
   const removal = useAction(
@@ -85,7 +85,7 @@ export function Profile() {
   const busy = saving || removal.busy;
   return (
     <>
-      <AccountPage ref={page} screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
+      <Page ref={page} screen={ScreenNames.PROFILE_SCREEN} title="Profile" from="Account">
         <View style={styles.photo}>
           <Avatar image={user.image} picked={photo?.uri} />
           <Pressable role="button" aria-label="Change photo" style={styles.pencil} onPress={source.open}>
@@ -96,20 +96,10 @@ export function Profile() {
         <FormSection title="Name">
           <View style={styles.row}>
             <View style={styles.half}>
-              <Field
-                field={form.firstName}
-                placeholder="First Name"
-                autoComplete="given-name"
-                maxLength={40}
-              />
+              <Field field={firstName} placeholder="First Name" autoComplete="given-name" maxLength={40} />
             </View>
             <View style={styles.half}>
-              <Field
-                field={form.lastName}
-                placeholder="Last Name"
-                autoComplete="family-name"
-                maxLength={40}
-              />
+              <Field field={lastName} placeholder="Last Name" autoComplete="family-name" maxLength={40} />
             </View>
           </View>
           {form.isDealer && (
@@ -117,25 +107,20 @@ export function Profile() {
               <Text role="heading" style={styles.caption}>
                 Dealer Name
               </Text>
-              <Field field={form.dealerName} placeholder="Dealer Name" maxLength={40} />
+              <Field field={dealerName} placeholder="Dealer Name" maxLength={40} />
             </>
           )}
         </FormSection>
 
         <View>
           <FormSection title="Contact">
-            <CustomInput {...form.phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
-            <CustomInput
-              {...form.email.input}
-              placeholder="Email Address"
-              disabled
-              otherStyles={styles.fixed}
-            />
+            <CustomInput {...phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
+            <CustomInput {...email.input} placeholder="Email Address" disabled otherStyles={styles.fixed} />
           </FormSection>
-          <FieldError text={form.phone.error} />
+          <FieldError text={phone.error} />
         </View>
 
-        <AddressSection {...form} />
+        <AddressSection {...form.fields} />
 
         <View style={styles.buttons}>
           <UIButton
@@ -143,7 +128,7 @@ export function Profile() {
             type="secondary"
             loading={saving}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={onSubmit}
           />
           <UIButton
@@ -151,11 +136,11 @@ export function Profile() {
             type="outline"
             loading={removal.busy}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={() => void deleteUser()}
           />
         </View>
-      </AccountPage>
+      </Page>
       <PhotoPickerSheet
         {...source.sheet}
         title="Upload Photo"

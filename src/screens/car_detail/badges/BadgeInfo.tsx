@@ -9,7 +9,7 @@ import {
   POPULAR_CAR_IMAGE,
   VERIFIED_USER_IMAGE,
 } from '@/assets';
-import { CloseMark } from '@/components/kit/CloseMark';
+import { CloseMark } from '@/components/buttons/CloseMark';
 import { S3_URL } from '@/config';
 import { Colors } from '@/theme';
 

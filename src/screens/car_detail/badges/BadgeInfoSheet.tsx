@@ -1,8 +1,8 @@
 import { lazy, Suspense, type RefObject } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { LoadingMark } from '@/components/LoadingMark';
-import { Sheet, type SheetHandle } from '@/components/Sheet';
+import { LoadingMark } from '@/components/states/LoadingMark';
+import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 
 import type { BadgeTopic } from './badges';
 

@@ -1,6 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
 
-import type { SheetHandle } from '@/components/Sheet';
+import type { SheetHandle } from '@/components/overlays/Sheet';
 
 import type { BadgeTopic } from './badges';
 

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, type RefObject } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
-import { Sheet, type SheetHandle } from '@/components/Sheet';
-import { errorToast } from '@/components/toasts';
+import { UIButton } from '@/components/buttons/UIButton';
+import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
+import { errorToast } from '@/components/overlays/toasts';
 import { openInTab } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
-import { UIModal } from '@/components/kit/UIModal';
+import { UIModal } from '@/components/overlays/UIModal';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { formatCurrencyFull, loanCosts } from './loan';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { position, type Scale } from '@/components/kit/range';
-import { SliderThumb } from '@/components/kit/SliderThumb';
-import { styles as sliderStyles } from '@/components/kit/UIMultiSlider.styles';
+import { position, type Scale } from '@/components/fields/range';
+import { SliderThumb } from '@/components/fields/SliderThumb';
+import { styles as sliderStyles } from '@/components/fields/UIMultiSlider.styles';
 
 import { styles } from './LoanSlider.styles';
 

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
-import type { SheetHandle } from '@/components/Sheet';
+import type { SheetHandle } from '@/components/overlays/Sheet';
 import { store } from '@/store';
 
 import { EMI } from './EMI';

@@ -13,11 +13,11 @@ import { store, useStore, useStoreDispatch } from '@/store';
 import { toggleSortBy } from '@/store/ui';
 import { getWishlistRequest } from '@/store/wishlist';
 
-import { CarList } from '../CarList';
-import { FilterRow } from '../FilterRow';
-import { MapButton } from '../MapButton';
-import { startCarSearch, useCarSearch } from '../useCarSearch';
-import { WishlistTab } from '../WishlistTab';
+import { CarList } from '../results/CarList';
+import { FilterRow } from '../results/FilterRow';
+import { MapButton } from '../results/MapButton';
+import { startCarSearch, useCarSearch } from '../results/useCarSearch';
+import { WishlistTab } from './WishlistTab';
 import { BannerData } from './BannerData';
 import { styles } from './Browse.styles';
 import { BrowseTabs } from './BrowseTabs';

@@ -1,16 +1,16 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { FlatList, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { usePagedList } from '@/components/usePagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
 
-import { CarCard, type CarCardProps } from '../CarCard';
-import { EventsCard } from '../EventsCard';
+import { CarCard, type CarCardProps } from '../cards/CarCard';
+import { EventsCard } from '../cards/EventsCard';
 import { styles } from './HorizontalList.styles';
 
 interface HorizontalListProps extends Pick<
@@ -46,7 +46,7 @@ function usePopularCars(location: CarCardProps['coords']) {
 
 /** The strips above the cars: auction events, and what is popular. */
 export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const popular = usePopularCars(card.coords);
   const isAuctions = tabIndex === 1;
   const waiting = popular.data === undefined && !popular.isError;

@@ -5,7 +5,7 @@ import { Platform, ScrollView, View } from 'react-native';
 import { HOME_HEADER } from '@/assets';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
-import { RecentlyViewed } from '@/screens/car_detail/RecentlyViewed';
+import { RecentlyViewed } from '@/screens/car_detail/sections/RecentlyViewed';
 import { openTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRef, useState } from 'react';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
-import { DotCarousel, type CarouselHandle } from '@/components/DotCarousel';
+import { DotCarousel, type CarouselHandle } from '@/components/media/DotCarousel';
 import { Colors } from '@/theme';
 
 import { reviews } from './customerReviews';

@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { FieldError } from '@/components/Field';
-import { UITextInput } from '@/components/kit/UITextInput';
-import { errorToast } from '@/components/toasts';
+import { FieldError } from '@/components/fields/Field';
+import { UITextInput } from '@/components/fields/UITextInput';
+import { errorToast } from '@/components/overlays/toasts';
 import { CARD_CHARGES } from '@/config';
 import { Colors } from '@/theme';
 import { NUM_REGEX } from '@/utils/patterns';

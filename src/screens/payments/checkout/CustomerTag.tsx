@@ -4,13 +4,13 @@ import { ActivityIndicator, View } from 'react-native';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { StatusTag } from '@/components/page/StatusTag';
 
-import { StatusTag } from '../methods/StatusTag';
-import { styles } from './Payment.styles';
+import { styles } from './PaymentStep.styles';
 
 /** Tells whether the buyer's identity is verified, and has the server look the buyer up as a customer. */
 export function CustomerTag({ user }: { user: UserAccount | null }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
+import { FormDialog } from '@/components/overlays/FormDialog';
+import type { FieldState } from '@/components/fields/FormField';
 
 import type { CardField } from './card';
 import { CardFields } from './CardFields';
-import { FormDialog } from './FormDialog';
-import type { FieldState } from './FormField';
 
 interface AddCreditCardFormProps {
   fields: Record<CardField, FieldState>;

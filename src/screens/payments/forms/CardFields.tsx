@@ -1,7 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
+import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+
 import type { CardField } from './card';
-import { FieldPair, FormField, type FieldState } from './FormField';
 
 /** The device's autofill and dictionary would offer to keep the card. */
 const unkept: TextInputProps = { autoComplete: 'off', autoCorrect: false, spellCheck: false };

@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, View } from 'react-native';
 
 import type { BankAccount } from '@/api/records';
-import { Loaded } from '@/components/Loaded';
+import { Loaded } from '@/components/states/Loaded';
 import { Colors } from '@/theme';
 
 import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-import { UIButton, type UIButtonProps } from '@/components/kit/UIButton';
+import { UIButton, type UIButtonProps } from '@/components/buttons/UIButton';
 import { Colors } from '@/theme';
 
 import { styles } from './MethodBox.styles';

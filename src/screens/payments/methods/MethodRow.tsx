@@ -2,11 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
-import { UICheckbox } from '@/components/kit/UICheckbox';
+import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Colors } from '@/theme';
+import { StatusTag } from '@/components/page/StatusTag';
 
 import { styles } from './MethodRow.styles';
-import { StatusTag } from './StatusTag';
 
 interface MethodRowProps {
   icon: ComponentProps<typeof Ionicons>['name'];

@@ -1,4 +1,4 @@
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { Colors } from '@/theme';
 
 import { PlanCard } from './PlanCard';

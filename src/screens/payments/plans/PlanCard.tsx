@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { HtmlBox } from '@/components/HtmlBox';
+import { HtmlBox } from '@/components/page/HtmlBox';
 import { S3_URL } from '@/config';
 
 import { styles } from './PlanCard.styles';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { PlanItem } from '@/api/records';
-import { LoadingMark } from '@/components/LoadingMark';
+import { LoadingMark } from '@/components/states/LoadingMark';
 import { useStore } from '@/store';
 
 import { DealerSubscription } from './DealerSubscription';

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CloseMark } from '@/components/kit/CloseMark';
-import { Overlay } from '@/components/Overlay';
-import { WebPage } from '@/components/WebPage';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { Overlay } from '@/components/overlays/Overlay';
+import { WebPage } from '@/components/page/WebPage';
 import { Colors } from '@/theme';
 
 import { styles } from './PlanSheet.styles';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { Text } from 'react-native';
 
 import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { Colors } from '@/theme';
 
 import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 
 import type { PlanItem, SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { UIButton } from '@/components/kit/UIButton';
+import { UIButton } from '@/components/buttons/UIButton';
 import { store } from '@/store';
 import { updateCarBadges } from '@/store/cars';
 import { dealerSubscribedAction } from '@/store/payments';

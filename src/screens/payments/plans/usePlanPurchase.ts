@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { errorToast } from '@/components/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 import { useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';

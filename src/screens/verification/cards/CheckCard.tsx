@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { FieldError } from '@/components/Field';
-import { CustomInput } from '@/components/kit/CustomInput';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
+import { FieldError } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 
 import { styles } from './cards.styles';
 
@@ -32,7 +32,7 @@ export function CheckCard(props: CheckCardProps) {
         type="secondary"
         loading={current && busy}
         disabled={!current || !ready || busy}
-        containerStyle={styles.button}
+        size="large"
         onPress={onPress}
       />
     </View>

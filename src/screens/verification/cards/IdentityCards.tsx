@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
-import { errorToast, successToast } from '@/components/toasts';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { typedNumberMessage } from '../numberMessage';
 import { useIdentityCheck } from '../useIdentityCheck';

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 
-import { FormScroll } from '@/components/FormScroll';
-import type { SheetHandle } from '@/components/Sheet';
+import { FormScroll } from '@/components/fields/FormScroll';
+import type { SheetHandle } from '@/components/overlays/Sheet';
 import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
-import { StatusTag } from '@/screens/payments/methods/StatusTag';
+import { StatusTag } from '@/components/page/StatusTag';
 import { WhyVerified } from '@/screens/payments/methods/WhyVerified';
 
 import { IdentityCards, type IdentityCardsProps } from './IdentityCards';

@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, View } from 'react-native';
 
-import { UIButton } from '@/components/kit/UIButton';
-import { Loaded } from '@/components/Loaded';
+import { UIButton } from '@/components/buttons/UIButton';
+import { Loaded } from '@/components/states/Loaded';
 import { AddVirtualBankForm } from '@/screens/payments/forms/AddVirtualBankForm';
-import { InfoText } from '@/screens/payments/methods/InfoText';
+import { InfoText } from '@/components/page/InfoText';
 import { AddButton } from '@/screens/payments/methods/MethodBox';
 import { MethodRow } from '@/screens/payments/methods/MethodRow';
 import { useVirtualAccounts } from '@/screens/payments/methods/useVirtualAccounts';
@@ -65,6 +65,7 @@ function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountC
         text="Receive Payment"
         type="secondary"
         disabled={!chosen}
+        size="large"
         containerStyle={styles.wideButton}
         onPress={nextStep}
       />

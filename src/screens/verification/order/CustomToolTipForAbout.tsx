@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { CloseMark } from '@/components/kit/CloseMark';
-import { Overlay } from '@/components/Overlay';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { Overlay } from '@/components/overlays/Overlay';
 import { Colors, Shadows } from '@/theme';
 
 interface CustomToolTipForAboutProps {

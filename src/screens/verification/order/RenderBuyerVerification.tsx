@@ -3,8 +3,8 @@ import type { RefObject } from 'react';
 import { Text, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { SIT_BACK_IMAGE } from '@/assets';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 
 import { styles } from './order.styles';
 
@@ -25,6 +25,7 @@ export function RenderBuyerVerification({ ScrollViewRef }: BuyerPanelProps) {
       </Text>
       <UIButton
         text="See Payment Status"
+        size="large"
         containerStyle={styles.wideButton}
         onPress={() => ScrollViewRef?.current?.scrollTo({ x: 0, y: height * 1.5, animated: true })}
       />

@@ -3,8 +3,8 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { UserAccount } from '@/api/records';
-import { CloseMark } from '@/components/kit/CloseMark';
-import { Overlay } from '@/components/Overlay';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { Overlay } from '@/components/overlays/Overlay';
 import { Colors } from '@/theme';
 
 import { canSkipCheck, useConfig } from '../useConfig';

@@ -1,4 +1,4 @@
-import { StepTiles, type Step } from '@/components/StepTiles';
+import { StepTiles, type Step } from '@/components/page/StepTiles';
 
 import { AadhaarNumber, type AadhaarNumberProps } from './AadhaarNumber';
 import { ImageVerify, type ImageVerifyProps } from './ImageVerify';

@@ -4,12 +4,13 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
-import { FieldError } from '@/components/Field';
-import { CloseMark } from '@/components/kit/CloseMark';
-import { UIButton } from '@/components/kit/UIButton';
-import { UIButtonStyles } from '@/components/kit/UIButton.styles';
-import { UIOutlineButton } from '@/components/kit/UIOutlineButton';
-import { successToast } from '@/components/toasts';
+import { FieldError } from '@/components/fields/Field';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import { resizeImage } from '@/platform/resizeImage';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -78,21 +79,16 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           </Text>
         </>
       )}
-      <View style={styles.buttons}>
-        <UIOutlineButton
-          text="Cancel"
-          disabled={check.busy}
-          containerStyle={[styles.button, styles.half]}
-          onPress={cancel}
-        />
+      <ButtonPair>
+        <UIOutlineButton text="Cancel" disabled={check.busy} size="large" onPress={cancel} />
         <UIButton
           text={photo ? 'Verify Image' : 'Upload Selfie'}
           type="secondary"
           loading={check.busy}
-          containerStyle={[styles.button, styles.half]}
+          size="large"
           onPress={() => (photo ? check.run(() => verify(photo.uri), setMessage) : take())}
         />
-      </View>
+      </ButtonPair>
       <FieldError text={message} style={styles.message} />
     </View>
   );

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+/** The button's looks, and the pictures that the identity and order panels show beside it. */
+export const UIButtonStyles = StyleSheet.create({
+  container: {
+    width: '100%',
+    overflow: 'hidden',
+    backgroundColor: Colors.primary_Color,
+  },
+  small: { height: 36, borderRadius: 5 },
+  medium: { height: 44, borderRadius: 5 },
+  large: { height: 48, borderRadius: 10 },
+  secondary: { backgroundColor: Colors.orange },
+  outline: { backgroundColor: Colors.white, borderWidth: 1.5, borderColor: Colors.labelColor },
+  danger: { backgroundColor: Colors.lightRed },
+  success: { backgroundColor: Colors.green },
+  disabled: { opacity: 0.5 },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+  },
+  pressed: { opacity: 0.7 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 20, textAlign: 'center', color: Colors.white },
+  smallTitle: { ...Fonts.sub2, lineHeight: 18 },
+  outlineTitle: { color: Colors.black },
+
+  image: { width: '100%', height: 120, resizeMode: 'cover', alignSelf: 'center' },
+  imgBox: {
+    width: '90%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  selfieImg: { width: '100%', height: 250, resizeMode: 'cover' },
+  imgText: { ...Fonts.fontSemiBold, fontSize: 14, color: Colors.labelColor, textAlign: 'center' },
+});

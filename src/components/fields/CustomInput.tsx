@@ -1,0 +1,80 @@
+import { useState, type Ref } from 'react';
+import {
+  TextInput,
+  View,
+  type DimensionValue,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
+
+import { Colors } from '@/theme';
+
+import { fieldLook, styles } from './CustomInput.styles';
+import { EyeButton } from '../buttons/EyeButton';
+import { fieldState } from './fieldState';
+
+interface CustomInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInput>;
+  /** For screen readers; on the screen the placeholder is the only caption. */
+  label?: string;
+  /** Anything but an empty value shows the error look. The screen shows the message. */
+  error?: unknown;
+  isPassword?: boolean;
+  disabled?: boolean;
+  bgWhite?: boolean;
+  backgroundColor?: string;
+  width?: DimensionValue;
+  height?: DimensionValue;
+  paddingV?: number;
+  otherStyles?: StyleProp<TextStyle>;
+}
+
+/** The bordered field of most forms. */
+export function CustomInput({
+  label,
+  error,
+  isPassword = false,
+  secureTextEntry = false,
+  disabled = false,
+  bgWhite = false,
+  backgroundColor = Colors.lightBackground,
+  width = '100%',
+  height = 60,
+  paddingV = 6,
+  textAlign = 'left',
+  otherStyles,
+  onFocus,
+  onBlur,
+  ...input
+}: CustomInputProps) {
+  const [focused, setFocused] = useState(false);
+  // Asked at each focus only: the fill mustn't change under the writer's hand.
+  const [filled, setFilled] = useState(Boolean(input.value));
+  const [shown, setShown] = useState(false);
+  const look = fieldLook({ error: Boolean(error), focused, filled, bgWhite, backgroundColor });
+  return (
+    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look]}>
+      <TextInput
+        {...fieldState(label || input.placeholder, error)}
+        placeholderTextColor={Colors.gray}
+        secureTextEntry={secureTextEntry && !shown}
+        editable={!disabled}
+        style={[styles.text, { textAlign }, otherStyles]}
+        onFocus={(event) => {
+          setFocused(true);
+          setFilled(Boolean(input.value));
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        {...input}
+      />
+      {isPassword ? (
+        <EyeButton shown={shown} size={24} color={Colors.lightGray2} onPress={() => setShown(!shown)} />
+      ) : null}
+    </View>
+  );
+}

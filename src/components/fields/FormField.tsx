@@ -1,0 +1,43 @@
+import { Children, type ReactNode } from 'react';
+import { View, type TextInputProps } from 'react-native';
+
+import { UITextInput } from './UITextInput';
+import { styles } from './FormField.styles';
+
+/** What a form field shows and tells; `useField` gives it. */
+export interface FieldState {
+  input: { value: string; error: string; onChangeText: (text: string) => void; onFocus?: () => void };
+}
+
+interface FormFieldProps extends TextInputProps {
+  label: string;
+  field: FieldState;
+}
+
+/** A field with its label above and its message below. */
+export function FormField({ label, field, ...props }: FormFieldProps) {
+  const { error, ...input } = field.input;
+  return (
+    <UITextInput
+      labelText={label}
+      errorText={error}
+      labelStyles={styles.label}
+      containerStyle={[styles.box, error !== '' && styles.invalid]}
+      inputStyle={styles.text}
+      errorTextStyle={styles.message}
+      {...input}
+      {...props}
+    />
+  );
+}
+
+/** Two short fields side by side. */
+export const FieldPair = ({ children }: { children: ReactNode }) => (
+  <View style={styles.pair}>
+    {Children.toArray(children).map((field, index) => (
+      <View key={index} style={styles.half}>
+        {field}
+      </View>
+    ))}
+  </View>
+);

@@ -1,0 +1,47 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import {
+  Pressable,
+  Text,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { Colors } from '@/theme';
+import { onKeys } from '@/platform/keys';
+
+import { styles } from './UICheckbox.styles';
+
+interface UICheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
+  checked?: boolean;
+  onPress?: () => void;
+  /** Without one it needs an `accessibilityLabel`. */
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function UICheckbox({
+  checked = false,
+  onPress = () => {},
+  title = '',
+  titleStyle,
+  containerStyle,
+  ...pressable
+}: UICheckboxProps) {
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={title || undefined}
+      style={[styles.row, pressable.disabled && styles.disabled, containerStyle]}
+      onPress={onPress}
+      {...(pressable.disabled ? null : onKeys({ ' ': onPress }))}
+      {...pressable}
+    >
+      <Ionicons name={checked ? 'checkbox' : 'square-outline'} size={24} color={Colors.primary_Color} />
+      {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
+    </Pressable>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+
+import { useAction } from '@/utils/useAction';
+
+import { Loaded } from '../states/Loaded';
+import { NextPage } from './NextPage';
+import { PullToRefresh } from './PullToRefresh';
+import { SignedOutPrompt } from '../states/SignedOutPrompt';
+import type { PagedRows } from './usePagedList';
+
+interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
+  list: PagedRows<Row>;
+  renderRow: (row: Row, index: number) => ReactElement;
+  empty: string;
+  signedOut?: boolean;
+  /** With a text such as "Load More", a button asks for the next page in place of scrolling. */
+  moreButton?: string;
+}
+
+export function PagedList<Row>(props: PagedListProps<Row>) {
+  const { list, renderRow, empty, signedOut = false, moreButton, contentContainerStyle, ...rest } = props;
+  const hasRows = Boolean(list.data?.length);
+  const pull = useAction(list.refetch, () => undefined);
+  // A failed page waits for its button: the list's end would ask for it again and again.
+  const loadsAtEnd = list.hasMore && !list.moreFailed && !moreButton;
+
+  if (signedOut) return <SignedOutPrompt />;
+  return (
+    <FlatList
+      // A list that was empty takes no notice of its end until it is scrolled, which a short page can't be.
+      key={hasRows ? 'rows' : 'none'}
+      onEndReachedThreshold={0.3}
+      {...rest}
+      contentContainerStyle={[contentContainerStyle, !hasRows && styles.fill]}
+      data={list.data}
+      keyExtractor={(row) => String(list.idOf(row))}
+      renderItem={({ item, index }) => renderRow(item, index)}
+      refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={pull.run} />}
+      onEndReached={loadsAtEnd ? list.loadMore : undefined}
+      ListEmptyComponent={
+        <Loaded query={list} empty={empty}>
+          {() => null}
+        </Loaded>
+      }
+      ListFooterComponent={hasRows ? <NextPage list={list} button={moreButton} /> : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+});

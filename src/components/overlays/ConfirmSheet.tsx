@@ -1,0 +1,45 @@
+import type { Ref } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors, Fonts, GlobalStyle } from '@/theme';
+
+import { UIButton } from '../buttons/UIButton';
+import { Sheet, type SheetHandle } from './Sheet';
+
+interface ConfirmSheetProps {
+  ref?: Ref<SheetHandle>;
+  question: string;
+  yes: string;
+  no: string;
+  /** What was confirmed is being done: until it has ended, there is no way out. */
+  busy?: boolean;
+  onYes: () => void;
+  onNo: () => void;
+}
+
+/** Asks before something that the user may regret. */
+export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo }: ConfirmSheetProps) {
+  return (
+    <Sheet ref={ref} snapPoints={[1, 300]} locked={busy}>
+      <View style={[GlobalStyle.sheetContainer, styles.contents]}>
+        <Text role="heading" style={styles.question}>
+          {question}
+        </Text>
+        <UIButton text={yes} kind="danger" size="large" loading={busy} onPress={onYes} />
+        <UIButton text={no} type="outline" size="large" disabled={busy} onPress={onNo} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  contents: { gap: 16 },
+  question: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h3,
+    lineHeight: 26,
+    marginVertical: 8,
+    textAlign: 'center',
+    color: Colors.labelColor,
+  },
+});

@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { Linking, Platform, Text, View } from 'react-native';
+
+import { Colors } from '@/theme';
+import { permissionErrors, type PermissionErrorCode } from '@/utils/permissionErrors';
+
+import { Overlay } from './Overlay';
+import { errorToast } from './toasts';
+import { CloseMark } from '../buttons/CloseMark';
+import { styles } from './PermissionModal.styles';
+import { UIButton } from '../buttons/UIButton';
+
+interface PermissionModalProps {
+  errorCode: PermissionErrorCode;
+  /** In place of going back one screen. */
+  onClose?: () => void;
+}
+
+/** No page can open a browser's settings. */
+const openSettings = () =>
+  Platform.OS === 'web'
+    ? errorToast('Allow access in your browser', 'Use the icon beside the address, then reload the page.')
+    : Linking.openSettings();
+
+/** Covers a screen that can't work without a permission. */
+export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
+  const navigation = useNavigation();
+  const close = onClose ?? (() => navigation.goBack());
+  return (
+    <Overlay onRequestClose={close}>
+      <View style={styles.cover}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Allow Access
+        </Text>
+        <Text style={styles.message}>{permissionErrors[errorCode].message}</Text>
+        <UIButton text="Turn on" containerStyle={styles.button} onPress={openSettings} />
+        <CloseMark size={40} color={Colors.white} style={styles.close} onPress={close} />
+      </View>
+    </Overlay>
+  );
+}

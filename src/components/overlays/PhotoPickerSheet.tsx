@@ -1,0 +1,63 @@
+import type { Ref } from 'react';
+import { Text, View } from 'react-native';
+
+import { GlobalStyle } from '@/theme';
+
+import { Sheet, type SheetHandle } from './Sheet';
+import type { SnapPoint } from './sheetSnaps';
+import { styles } from './PhotoPickerSheet.styles';
+import { UIButton } from '../buttons/UIButton';
+
+interface PhotoPickerSheetProps {
+  ref?: Ref<SheetHandle>;
+  title?: string;
+  description?: string;
+  snapPoints?: SnapPoint[];
+  takeButtonText?: string;
+  /** The buttons then ask for a video. */
+  isVideo?: boolean;
+  takePhoto?: () => void;
+  pickPhoto?: () => void;
+  takeVideo?: () => void;
+  pickVideoFromGallery?: () => void;
+  closeSheet?: () => void;
+}
+
+/** Asks where a photo or a video comes from. Its buttons leave it open; the screen closes it. */
+export function PhotoPickerSheet({
+  ref,
+  title,
+  description,
+  snapPoints = [1, 350],
+  takeButtonText = 'Take Photo',
+  isVideo = false,
+  takePhoto,
+  pickPhoto,
+  takeVideo,
+  pickVideoFromGallery,
+  closeSheet,
+}: PhotoPickerSheetProps) {
+  return (
+    <Sheet ref={ref} snapPoints={snapPoints}>
+      <View style={[GlobalStyle.sheetContainer, styles.contents]}>
+        {title ? (
+          <Text accessibilityRole="header" style={GlobalStyle.sheetTitle}>
+            {title}
+          </Text>
+        ) : null}
+        {description ? <Text style={GlobalStyle.sheetDescription}>{description}</Text> : null}
+        <UIButton
+          text={takeButtonText}
+          containerStyle={[GlobalStyle.sheetBtn, styles.take]}
+          onPress={isVideo ? takeVideo : takePhoto}
+        />
+        <UIButton
+          text="Choose from library"
+          containerStyle={GlobalStyle.sheetBtn}
+          onPress={isVideo ? pickVideoFromGallery : pickPhoto}
+        />
+        <UIButton text="Cancel" type="outline" onPress={closeSheet} />
+      </View>
+    </Sheet>
+  );
+}

@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+import { press } from '@/testing/press';
+
+import type { SheetHandle } from './Sheet';
+import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
+import { DropDown } from '../fields/DropDown';
+import { PhotoPickerSheet } from './PhotoPickerSheet';
+import { UIModal } from './UIModal';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  { disableBackTouch: false, closes: 1 },
+  { disableBackTouch: true, closes: 0 },
+])('UIModal: a press beside the card, disableBackTouch $disableBackTouch', ({ disableBackTouch, closes }) => {
+  const onRequestClose = jest.fn();
+  render(<UIModal visible disableBackTouch={disableBackTouch} onRequestClose={onRequestClose} />);
+  const background = screen.getByTestId('modal-background');
+  if (background.props.onStartShouldSetResponder()) fireEvent(background, 'responderRelease', {});
+  expect(onRequestClose).toHaveBeenCalledTimes(closes);
+
+  press('Close');
+  expect(onRequestClose).toHaveBeenCalledTimes(closes + 1);
+});
+
+test('CustomUIModal slides away before it tells that it is closed', () => {
+  const modal = createRef<CustomUIModalHandle>();
+  const setModalVisible = jest.fn();
+  render(
+    <CustomUIModal ref={modal} modalVisible setModalVisible={setModalVisible}>
+      <Text>Offer</Text>
+    </CustomUIModal>,
+  );
+  act(() => jest.advanceTimersByTime(400));
+  modal.current?.closeModal();
+  expect(setModalVisible).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(400));
+  expect(setModalVisible).toHaveBeenCalledWith(false);
+});
+
+test('PhotoPickerSheet asks for videos and stays open', () => {
+  const sheet = createRef<SheetHandle>();
+  const calls: string[] = [];
+  const call = (name: string) => () => calls.push(name);
+  render(
+    <PhotoPickerSheet
+      ref={sheet}
+      isVideo
+      takeButtonText="Take Video"
+      takePhoto={call('takePhoto')}
+      takeVideo={call('takeVideo')}
+      pickVideoFromGallery={call('pickVideo')}
+      closeSheet={call('close')}
+    />,
+  );
+  act(() => sheet.current?.present());
+  ['Take Video', 'Choose from library', 'Cancel'].forEach((name) => press(name));
+  expect(calls).toEqual(['takeVideo', 'pickVideo', 'close']);
+  screen.getByRole('button', { name: 'Cancel' });
+});
+
+test('DropDown hands over the chosen value as an updater and closes', () => {
+  const setOpen = jest.fn();
+  const setValue = jest.fn();
+  const items = [
+    { label: 'Sedan', value: 'sedan' },
+    { label: 'SUV', value: 'suv' },
+  ];
+  render(<DropDown open items={items} value="suv" setOpen={setOpen} setValue={setValue} />);
+  press('Sedan');
+  expect(setValue.mock.lastCall[0]()).toBe('sedan');
+  expect(setOpen).toHaveBeenCalledWith(false);
+});

@@ -1,0 +1,73 @@
+import { errorText } from '@/api/errors';
+import { api } from '@/api/request';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useAction } from '@/utils/useAction';
+import { checkAll, useField } from '@/utils/useField';
+import { Page } from '@/shell/Page';
+import { PasswordField } from '@/components/fields/PasswordField';
+import { FormSection } from '@/components/page/Section';
+
+import { passwordChange } from '../formRules';
+
+type TextField = ReturnType<typeof useField>;
+
+/** Types into one of two fields that must agree, which settles the message of the other as well. */
+const typeInto = (field: TextField, other: TextField) => (text: string) => {
+  field.input.onChangeText(text);
+  if (text === '' || other.value === '') return;
+  if (text === other.value) other.setError('');
+  else field.setError((own) => own || 'Passwords do not match');
+};
+
+export function ChangePassword() {
+  const current = useField(passwordChange.current);
+  const password = useField(passwordChange.password);
+  const confirmation = useField(passwordChange.confirmation(password.value));
+  const fields = [current, password, confirmation];
+
+  const change = useAction(
+    async () => {
+      await api.post('user/pass', { old_password: current.value, password: password.value });
+      logEvent('change_password', ScreenNames.GENERAL_CHANGE_PASSWORD);
+      successToast('Password Successfully Changed');
+      fields.forEach((field) => field.reset());
+    },
+    (error) => errorToast(errorText(error, 'Error')),
+  );
+  const changePassword = () => {
+    if (checkAll(...fields)) change.run();
+  };
+
+  return (
+    <Page
+      screen={ScreenNames.GENERAL_CHANGE_PASSWORD}
+      title="Change Password"
+      from="Account"
+      showNotifications={false}
+    >
+      <FormSection title="Password">
+        <PasswordField field={current} placeholder="Enter Current Password" autoComplete="current-password" />
+        <PasswordField
+          field={password}
+          placeholder="Enter New Password"
+          onChangeText={typeInto(password, confirmation)}
+        />
+        <PasswordField
+          field={confirmation}
+          placeholder="Confirm New Password"
+          onChangeText={typeInto(confirmation, password)}
+          onSubmitEditing={changePassword}
+        />
+      </FormSection>
+      <UIButton
+        text="Change Password"
+        type="secondary"
+        loading={change.busy}
+        size="large"
+        onPress={changePassword}
+      />
+    </Page>
+  );
+}

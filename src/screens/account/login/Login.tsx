@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { required } from '@/api/errors';
+import { publicApi } from '@/api/request';
+import { Field } from '@/components/fields/Field';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast } from '@/components/overlays/toasts';
+import { ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { loginRequest } from '@/store/user';
+import { useAction } from '@/utils/useAction';
+import { useField } from '@/utils/useField';
+import { TextLink } from '@/components/buttons/TextLink';
+
+import { openStartTab } from '../signIn/afterSignIn';
+import { CodeForm } from '../signIn/CodeForm';
+import { phoneSignIn } from '../formRules';
+import { PrivacyLink, TermsLink } from '../signIn/LegalLinks';
+import { logSignIn } from '../signIn/logSignIn';
+import type { NewRole } from '../signIn/RoleSegments';
+import { SignInPage } from '../signIn/SignInPage';
+import { styles } from '../signIn/SignInPage.styles';
+import { usePushToken } from '../signIn/usePushToken';
+
+/** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
+export function Login({ route }: ScreenProps<'Login'>) {
+  const { onBack } = route.params;
+  const dispatch = useStoreDispatch();
+  const deviceTokens = usePushToken();
+  const loading = useStore(({ user }) => user.loading);
+  const phone = useField(phoneSignIn.phone);
+  const dealerName = useField(phoneSignIn.dealerName);
+  const [sent, setSent] = useState<{ otpId: string; userExists: boolean }>();
+
+  const code = useAction(
+    async () => {
+      const body = { phone: phone.value, type: 'otp' };
+      const reply = await publicApi.post<{ otpId?: string; userExists?: boolean }>('auth/login', body);
+      setSent({ otpId: required(reply.otpId), userExists: reply.userExists ?? false });
+      logSignIn('generate_otp_mobile_click', { phone: phone.value });
+    },
+    () => errorToast("Couldn't login"),
+  );
+  const busy = loading || code.busy;
+  const requestCode = () => {
+    if (!loading && phone.check()) code.run();
+  };
+  const signIn = (otpId: string, typedCode: string, role: NewRole) => {
+    const answer = { otpId, code: typedCode, role, dealerName: dealerName.value };
+    const signedIn = () => {
+      if (!onBack) openStartTab(role === 'dealer');
+    };
+    dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn));
+    logSignIn('login_otp_mobile_click', { phone: phone.value });
+  };
+
+  return (
+    <SignInPage
+      screen={ScreenNames.LOGIN_SCREEN}
+      title={sent?.userExists === false ? 'Sign Up' : 'Sign In'}
+      onBack={onBack}
+      below={
+        <Text style={[styles.text, styles.centred]}>
+          Do you need any Help?{' '}
+          <TextLink
+            onPress={() => {
+              navigate('Help');
+              logSignIn('need_help_mobile_click');
+            }}
+          >
+            Click Here
+          </TextLink>
+        </Text>
+      }
+    >
+      {sent ? (
+        <CodeForm
+          {...sent}
+          dealerName={dealerName}
+          busy={busy}
+          onConfirm={(typedCode, role) => signIn(sent.otpId, typedCode, role)}
+          onResend={() => {
+            requestCode();
+            logSignIn('resend_otp_mobile_click');
+          }}
+          onCancel={() => {
+            setSent(undefined);
+            phone.reset();
+          }}
+        />
+      ) : (
+        <>
+          <Field
+            field={phone}
+            placeholder="Phone Number"
+            keyboardType="number-pad"
+            autoComplete="tel"
+            maxLength={10}
+            onSubmitEditing={requestCode}
+          />
+          <UIButton
+            text="Get OTP"
+            type="secondary"
+            loading={busy}
+            size="large"
+            containerStyle={styles.first}
+            onPress={requestCode}
+          />
+        </>
+      )}
+      <UIButton
+        text="More Sign In Options"
+        type="outline"
+        disabled={loading}
+        size="large"
+        containerStyle={styles.next}
+        onPress={() => {
+          navigate('LoginEmail', { onBack });
+          logSignIn('more_sign_in_options_mobile_click');
+        }}
+      />
+      {!sent && (
+        <Text style={[styles.text, styles.centred, styles.first]}>
+          By logging in,you agree to our <TermsLink />,{' '}
+          <PrivacyLink onPress={() => logSignIn('privacy_policy_mobile_click')} /> and SMS notifications.
+        </Text>
+      )}
+    </SignInPage>
+  );
+}

@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+
+import { Field } from '@/components/fields/Field';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UICheckbox } from '@/components/fields/UICheckbox';
+import { ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { loginRequest } from '@/store/user';
+import { checkAll, useField } from '@/utils/useField';
+import { PasswordField } from '@/components/fields/PasswordField';
+import { TextLink } from '@/components/buttons/TextLink';
+
+import { backToPhoneSignIn, openStartTab } from '../signIn/afterSignIn';
+import { ForgotPassword } from './ForgotPasswordDialog';
+import { emailSignIn } from '../formRules';
+import { logSignIn } from '../signIn/logSignIn';
+import { getRemembermeData, removeRemembermeData, storeRemembermeData } from '../signIn/rememberMe';
+import { SignInPage } from '../signIn/SignInPage';
+import { styles } from '../signIn/SignInPage.styles';
+import { usePushToken } from '../signIn/usePushToken';
+
+/** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
+export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
+  const { onBack } = route.params;
+  const dispatch = useStoreDispatch();
+  const deviceTokens = usePushToken();
+  const loading = useStore(({ user }) => user.loading);
+  const emailOrId = useField(emailSignIn.emailOrId);
+  const password = useField(emailSignIn.password);
+  const [remember, setRemember] = useState(false);
+  const [forgotten, setForgotten] = useState(route.name === 'ForgotPass');
+
+  const fillIn = useEffectEvent(async () => {
+    const remembered = await getRemembermeData();
+    if (!remembered) return;
+    emailOrId.reset(remembered.email);
+    password.reset(remembered.password);
+  });
+  useEffect(() => void fillIn(), []);
+
+  const login = () => {
+    if (loading || !checkAll(emailOrId, password)) return;
+    const typed = { email: emailOrId.value, password: password.value };
+    const signedIn = () => {
+      if (remember) storeRemembermeData(typed.email, typed.password);
+      else removeRemembermeData();
+      if (!onBack) openStartTab(typed.email.includes('VTLD'));
+    };
+    dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
+    logSignIn('login_with_email_mobile_click', { type: 'auth', email: typed.email });
+  };
+
+  return (
+    <SignInPage
+      screen={ScreenNames.LOGIN_SCREEN}
+      title="Sign In"
+      elsewhere={{
+        question: "Don't have an account?",
+        link: 'Create an account',
+        onPress: () => {
+          navigate('Signup', { onBack });
+          logSignIn('create_account_mobile_click');
+        },
+      }}
+      onBack={onBack}
+    >
+      <Field
+        field={emailOrId}
+        placeholder="Email Address/User ID"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="username"
+        maxLength={50}
+      />
+      <PasswordField
+        field={password}
+        placeholder="Password"
+        autoComplete="current-password"
+        maxLength={50}
+        onSubmitEditing={login}
+      />
+      <View style={styles.options}>
+        <UICheckbox
+          title="Remember me"
+          checked={remember}
+          containerStyle={styles.box}
+          onPress={() => setRemember(!remember)}
+        />
+        <TextLink
+          style={styles.forgot}
+          onPress={() => {
+            setForgotten(true);
+            logSignIn('forgot_password_mobile_click');
+          }}
+        >
+          Forgot Password?
+        </TextLink>
+      </View>
+      <UIButton
+        text="Sign In"
+        type="secondary"
+        loading={loading}
+        size="large"
+        containerStyle={styles.next}
+        onPress={login}
+      />
+      <UIButton
+        text="Sign In with Phone Number"
+        type="outline"
+        disabled={loading}
+        size="large"
+        containerStyle={styles.next}
+        onPress={() => {
+          backToPhoneSignIn();
+          logSignIn('login_with_phone_mobile_click');
+        }}
+      />
+      <ForgotPassword
+        visible={forgotten}
+        onClose={() => {
+          setForgotten(false);
+          logSignIn('forgot_password_close_mobile_click');
+        }}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import { errorText, required } from '@/api/errors';
+import { publicApi } from '@/api/request';
+import { Field } from '@/components/fields/Field';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useAction } from '@/utils/useAction';
+import { checkAll, useField } from '@/utils/useField';
+import { PasswordField } from '@/components/fields/PasswordField';
+
+import { backToPhoneSignIn } from '../signIn/afterSignIn';
+import { passwordReset } from '../formRules';
+import { SignInPage } from '../signIn/SignInPage';
+import { styles } from '../signIn/SignInPage.styles';
+
+/** Sets a new password with the code from the e-mail. */
+export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
+  const { email } = route.params;
+  const [otpId, setOtpId] = useState(route.params.otp_id);
+  const code = useField(passwordReset.code);
+  const password = useField(passwordReset.password);
+  const confirmation = useField(passwordReset.confirmation(password.value));
+
+  const reset = useAction(
+    async () => {
+      const body = { otp_id: otpId, password: password.value, code: code.value, email };
+      await publicApi.post('auth/reset', body);
+      successToast('Password has been reset.');
+      logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });
+      if (navigation.isFocused()) backToPhoneSignIn();
+    },
+    (error) => errorToast(errorText(error, 'Error')),
+  );
+  const onSubmit = () => {
+    if (checkAll(code, password, confirmation)) reset.run();
+  };
+  const resend = useAction(
+    async () => {
+      const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email });
+      setOtpId(required(Item));
+      successToast('Successfully sent code');
+    },
+    () => errorToast("Couldn't send code"),
+  );
+
+  return (
+    <SignInPage
+      screen={ScreenNames.RESET_PASSWORD_SCREEN}
+      title="Reset Password"
+      elsewhere={{ question: 'Remember your password?', link: 'Sign In', onPress: backToPhoneSignIn }}
+      isShowLogo={false}
+    >
+      <Field
+        field={code}
+        placeholder="XXX XXX"
+        label="Code"
+        keyboardType="numeric"
+        autoComplete="one-time-code"
+      />
+      <PasswordField field={password} placeholder="Password" />
+      <PasswordField field={confirmation} placeholder="Confirm Password" onSubmitEditing={onSubmit} />
+      <UIButton
+        text="Reset Password"
+        type="secondary"
+        loading={reset.busy}
+        size="large"
+        containerStyle={styles.first}
+        onPress={onSubmit}
+      />
+      <UIButton
+        text="Resend Verification Code"
+        type="outline"
+        loading={resend.busy}
+        size="large"
+        containerStyle={styles.next}
+        onPress={() => resend.run()}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,18 @@
+import { WEB_APP_URL } from '@/config';
+import { openLink } from '@/platform/openLink';
+import { TextLink } from '@/components/buttons/TextLink';
+
+const open = (path: string) => void openLink(WEB_APP_URL + path);
+
+export const TermsLink = () => <TextLink onPress={() => open('terms')}>Terms of Service</TextLink>;
+
+export const PrivacyLink = ({ onPress }: { onPress?: () => void }) => (
+  <TextLink
+    onPress={() => {
+      open('privacy-policy');
+      onPress?.();
+    }}
+  >
+    Privacy Policy
+  </TextLink>
+);

@@ -1,0 +1,47 @@
+import { useEffect, type ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import { FormScroll } from '@/components/fields/FormScroll';
+import { registerScreen } from '@/shell/analytics';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { TextLink } from '@/components/buttons/TextLink';
+
+import { styles } from './SignInPage.styles';
+
+interface SignInPageProps {
+  /** The name under which the screen reports itself. */
+  screen: string;
+  title: string;
+  /** The way to another form, for those who are wrong here. */
+  elsewhere?: { question: string; link: string; onPress: () => void };
+  /** Another screen waits for the user: the way back to it shows. */
+  onBack?: boolean;
+  isShowLogo?: boolean;
+  below?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of every screen for those who aren't signed in: a card with a form. */
+export function SignInPage(props: SignInPageProps) {
+  const { screen, title, elsewhere, onBack, isShowLogo = true, below, children } = props;
+  useEffect(() => void registerScreen(screen), [screen]);
+  return (
+    <View style={styles.page}>
+      <SearchAndDrawerHeader isShowLogo={isShowLogo} showBack={onBack} />
+      <FormScroll contentContainerStyle={styles.content}>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          {elsewhere && (
+            <Text style={styles.text}>
+              {elsewhere.question} <TextLink onPress={elsewhere.onPress}>{elsewhere.link}</TextLink>
+            </Text>
+          )}
+          {children}
+        </View>
+        {below}
+      </FormScroll>
+    </View>
+  );
+}

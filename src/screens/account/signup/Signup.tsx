@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { Field } from '@/components/fields/Field';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UICheckbox } from '@/components/fields/UICheckbox';
+import { errorToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { openTab } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { signupRequest } from '@/store/user';
+import { checkAll, useField } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
+import { PasswordField } from '@/components/fields/PasswordField';
+
+import { backToPhoneSignIn } from '../signIn/afterSignIn';
+import { signUp } from '../formRules';
+import { PrivacyLink, TermsLink } from '../signIn/LegalLinks';
+import { RoleSegments, type NewRole } from '../signIn/RoleSegments';
+import { SignInPage } from '../signIn/SignInPage';
+import { styles } from '../signIn/SignInPage.styles';
+import { usePushToken } from '../signIn/usePushToken';
+
+/** Creates an account with an e-mail address and a password, and signs the new user in. */
+export function Signup({ route }: ScreenProps<'Signup'>) {
+  const { onBack } = route.params;
+  const dispatch = useStoreDispatch();
+  const deviceTokens = usePushToken();
+  const loading = useStore(({ user }) => user.loading);
+  const [role, setRole] = useState<NewRole>('user');
+  const kind = role === 'dealer' ? 'Dealer' : 'Service';
+  const form = useForm({
+    businessName: role === 'user' ? {} : signUp.businessName(kind),
+    email: signUp.email,
+    phone: signUp.phone,
+    password: signUp.password,
+  });
+  const { businessName, email, phone, password } = form.fields;
+  const confirmation = useField(signUp.confirmation(password.value));
+  const [termsAccepted, setTermsAccepted] = useState(false);
+  const [smsWanted, setSmsWanted] = useState(false);
+
+  const chooseRole = (chosen: NewRole) => {
+    setRole(chosen);
+    businessName.setError('');
+  };
+  const signup = () => {
+    if (loading || !checkAll(form, confirmation)) return;
+    if (!termsAccepted) return errorToast('Please accept our terms and conditions to sign up');
+
+    const contact = { type: 'auth', email: email.value, number: phone.value } as const;
+    const dealerName = role === 'user' ? undefined : businessName.value;
+    const signedUp = () => {
+      if (!onBack) openTab('Browse');
+    };
+    dispatch(
+      signupRequest({ ...contact, password: password.value, role, dealerName, deviceTokens }, signedUp),
+    );
+    logEvent('sign_up', ScreenNames.SIGNUP_SCREEN, contact);
+  };
+
+  return (
+    <SignInPage
+      screen={ScreenNames.SIGNUP_SCREEN}
+      title="Create an account"
+      elsewhere={{ question: 'Already have an account?', link: 'Sign In', onPress: backToPhoneSignIn }}
+      onBack={onBack}
+    >
+      <View style={styles.next}>
+        <RoleSegments role={role} onChange={chooseRole} />
+      </View>
+      {role !== 'user' && <Field field={businessName} placeholder={`${kind} Name*`} maxLength={50} />}
+      <Field
+        field={email}
+        placeholder="Email Address*"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="email"
+        maxLength={50}
+      />
+      <Field
+        field={phone}
+        placeholder="Phone Number*"
+        keyboardType="number-pad"
+        autoComplete="tel"
+        maxLength={50}
+      />
+      <PasswordField field={password} placeholder="Password*" maxLength={20} />
+      <PasswordField
+        field={confirmation}
+        placeholder="Confirm Password*"
+        maxLength={50}
+        onSubmitEditing={signup}
+      />
+      <View style={[styles.consent, styles.next]}>
+        <UICheckbox
+          accessibilityLabel="Agree to the terms"
+          checked={termsAccepted}
+          containerStyle={styles.box}
+          onPress={() => setTermsAccepted(!termsAccepted)}
+        />
+        <Text style={[styles.text, styles.consentText]}>
+          By checking this box you agree to our <TermsLink /> and <PrivacyLink />
+        </Text>
+      </View>
+      <UICheckbox
+        title="Check this box to opt in to SMS notifications. Standard carrier rates may apply."
+        checked={smsWanted}
+        containerStyle={[styles.consent, styles.box]}
+        titleStyle={[styles.text, styles.consentText]}
+        onPress={() => setSmsWanted(!smsWanted)}
+      />
+      <UIButton
+        text="Create Account"
+        type="secondary"
+        loading={loading}
+        size="large"
+        containerStyle={styles.first}
+        onPress={signup}
+      />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import type { WishlistEntry } from '@/api/records';
+import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
+import { Header } from '@/components/page/Header';
+import { UILoader } from '@/components/states/UILoader';
+import { Notice } from '@/components/states/Notice';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { useStore, useStoreDispatch } from '@/store';
+import { useSaved } from '@/store/useSaved';
+import { getWishlistRequest } from '@/store/wishlist';
+
+import { EmptyWishlist } from './EmptyWishlist';
+import { SavedItemRow } from './SavedItemRow';
+import { styles } from './WishlistScreen.styles';
+
+const log = (event: string, extra?: Record<string, unknown>) =>
+  logEvent(event, ScreenNames.BUYER_WISHLIST, extra);
+
+/** How long the mark of a pulled list turns; the loader tells when the list is there. */
+const REFRESH_MARK = 3000;
+
+/** All that the user has saved, cars and services. */
+export function WishlistScreen() {
+  const { wishlist, loading, failed } = useStore((state) => state.wishlist);
+  const dispatch = useStoreDispatch();
+  const [refreshing, setRefreshing] = useState(false);
+  const sheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState<WishlistEntry>();
+  const removal = useSaved(chosen?.itemId ?? '', { itemType: chosen?.itemType, mark: chosen });
+
+  useEffect(() => {
+    registerScreen(ScreenNames.BUYER_WISHLIST);
+    log('get_wishlist');
+    dispatch(getWishlistRequest());
+  }, [dispatch]);
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  const refresh = () => {
+    setRefreshing(true);
+    log('refresh_wishlist');
+    dispatch(getWishlistRequest());
+  };
+  const askToRemove = (entry: WishlistEntry) => {
+    setChosen(entry);
+    sheet.current?.present();
+  };
+  const close = () => sheet.current?.dismiss();
+  const remove = () =>
+    removal.toggle(() => {
+      close();
+      if (chosen) {
+        const { id, date, itemId, itemType } = chosen;
+        log('delete_cart', { id, date, itemId, itemType });
+      }
+    });
+
+  return (
+    <View style={styles.page}>
+      <Header title={`Wishlist (${wishlist.length})`} />
+      <View style={styles.body}>
+        <FlatList
+          data={wishlist}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => <SavedItemRow entry={item} onRemove={() => askToRemove(item)} />}
+          contentContainerStyle={styles.list}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+          ListEmptyComponent={
+            failed ? (
+              <Notice text="Couldn't Get Wishlist" button="Try again" onPress={refresh} />
+            ) : loading ? null : (
+              <EmptyWishlist />
+            )
+          }
+        />
+        {loading && <UILoader />}
+      </View>
+      <ConfirmSheet
+        ref={sheet}
+        question="Are you sure want to delete?"
+        yes="Delete"
+        no="Cancel"
+        busy={removal.busy}
+        onYes={remove}
+        onNo={close}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,93 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+
+import type { CarSearchHit } from '@/api/records';
+import { ListingPicture } from '@/components/media/ListingPicture';
+import { priceText } from '@/screens/discovery/cards/cardRules';
+import { readRecentlyViewed } from '@/screens/discovery/cards/recentlyViewed';
+import { Colors } from '@/theme';
+import { generateShortDescription } from '@/utils/format';
+
+import { BadgeComponent } from '../badges/BadgeComponent';
+import type { BadgeSheetProps } from '../badges/badgeSheet';
+import { SellerChips } from '../badges/SellerChips';
+import { styles } from './RecentlyViewed.styles';
+
+interface RecentlyViewedProps extends BadgeSheetProps {
+  /** The car page, where this is left out, gives way to the chosen car's page. */
+  type?: 'home';
+}
+
+/** Read anew whenever the screen comes back, since cars are opened in between. */
+function useRecentlyViewed() {
+  const onScreen = useIsFocused();
+  const [cars, setCars] = useState<CarSearchHit[]>([]);
+  useEffect(() => {
+    if (onScreen) readRecentlyViewed().then(setCars).catch(console.warn);
+  }, [onScreen]);
+  return cars;
+}
+
+export function RecentlyViewed({ type, ...badgeSheet }: RecentlyViewedProps) {
+  const cars = useRecentlyViewed();
+  const navigation = useNavigation();
+  if (cars.length === 0) return null;
+
+  const open = type === 'home' ? StackActions.push : StackActions.replace;
+  return (
+    <View style={styles.panel}>
+      <Text role="heading" style={styles.heading}>
+        Recently Viewed
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cars}>
+        {cars.map((car) => (
+          <ViewedCar
+            key={car._id}
+            car={car}
+            onPress={() => navigation.dispatch(open('Car', { carId: car._id }))}
+            {...badgeSheet}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface ViewedCarProps extends BadgeSheetProps {
+  car: CarSearchHit;
+  onPress: () => void;
+}
+
+function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
+  const { width } = useWindowDimensions();
+  const { image, badges, locationData, odometerRange, seller } = car._source;
+  const title = generateShortDescription(car, 18);
+  return (
+    <View style={[styles.car, { width: width / 2 }]}>
+      <Pressable role="link" aria-label={title} onPress={onPress}>
+        <ListingPicture source={image} style={styles.picture} />
+        <View style={styles.facts}>
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+          <View style={styles.fact}>
+            <Ionicons name="location" size={14} color={Colors.yellow} />
+            <Text style={styles.factText}>{locationData?.city ?? 'Unknown'}</Text>
+          </View>
+          <View style={styles.fact}>
+            <Ionicons name="speedometer-outline" size={14} color={Colors.gray} />
+            <Text style={styles.factText}>{odometerRange ? `${odometerRange.min}Km` : 'N/A'}</Text>
+          </View>
+          <Text style={styles.price}>{priceText(car._source)}</Text>
+        </View>
+      </Pressable>
+      {/* Over the pressable, not in it, so that a screen reader finds the chips too. */}
+      <BadgeComponent badges={badges} type="card" fromBrowse {...badgeSheet} />
+      <View style={styles.chips}>
+        <SellerChips seller={seller} fromBrowse {...badgeSheet} />
+      </View>
+    </View>
+  );
+}

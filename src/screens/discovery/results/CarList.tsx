@@ -1,0 +1,82 @@
+import { lazy, Suspense, useState, type ReactElement, type ReactNode } from 'react';
+import { FlatList, type NativeScrollEvent } from 'react-native';
+
+import type { CarSearchHit } from '@/api/records';
+import { Loaded } from '@/components/states/Loaded';
+import { NextPage } from '@/components/lists/NextPage';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+
+import { CarCard, type CarCardProps } from '../cards/CarCard';
+import { styles } from './CarList.styles';
+import { NoCars } from './NoCars';
+import type { CarSearch } from './useCarSearch';
+
+const LoanComponent = lazy(async () => {
+  const { LoanComponent } = await import('@/screens/car_detail/emi/LoanComponent');
+  return { default: LoanComponent };
+});
+
+interface CarListProps {
+  cars: CarSearch;
+  /** What all cards have in common. */
+  card?: Omit<CarCardProps, 'item' | 'carID' | 'setModalVisible'>;
+  empty: string;
+  header?: ReactElement;
+  /** Stands between a card and the next one. */
+  after?: (index: number) => ReactNode;
+}
+
+interface CarRowProps {
+  car: CarSearchHit;
+  card: CarListProps['card'];
+  openEmi: (open: boolean) => void;
+  children?: ReactNode;
+}
+
+/** A component of its own, so that the list's redraws while scrolling leave its card alone. */
+const CarRow = ({ car, card, openEmi, children }: CarRowProps) => (
+  <>
+    <CarCard item={car} carID={car._id} setModalVisible={openEmi} {...card} />
+    {children}
+  </>
+);
+
+const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height;
+
+/** Draws only the cards near the visible part, however many are loaded. */
+export function CarList({ cars, card, empty, header, after }: CarListProps) {
+  const [emiOpen, setEmiOpen] = useState<boolean>();
+  return (
+    <>
+      <FlatList
+        testID="cars"
+        data={cars.data}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item, index }) => (
+          <CarRow car={item} card={card} openEmi={setEmiOpen}>
+            {after?.(index)}
+          </CarRow>
+        )}
+        initialNumToRender={5}
+        windowSize={5}
+        // Not `onEndReached`: it also fires for a new list whose rows aren't measured yet.
+        onScroll={({ nativeEvent }) => {
+          // A failed page waits for its button.
+          if (isNearEnd(nativeEvent) && !cars.moreFailed) cars.loadMore();
+        }}
+        refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
+        ListHeaderComponent={header}
+        ListEmptyComponent={<Loaded query={cars}>{() => <NoCars text={empty} />}</Loaded>}
+        ListFooterComponent={cars.data?.length ? <NextPage list={cars} /> : undefined}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      />
+      {emiOpen !== undefined && (
+        <Suspense fallback={null}>
+          <LoanComponent modalVisible={emiOpen} setModalVisible={setEmiOpen} />
+        </Suspense>
+      )}
+    </>
+  );
+}

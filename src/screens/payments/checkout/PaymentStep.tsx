@@ -1,0 +1,136 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState, type RefObject } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+
+import type { UserAccount } from '@/api/records';
+import { ModalBox } from '@/components/overlays/ModalBox';
+import { Loaded } from '@/components/states/Loaded';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
+import { Colors } from '@/theme';
+import { InfoText } from '@/components/page/InfoText';
+
+import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';
+import { AddButton, MethodBox } from '../methods/MethodBox';
+import { MethodRow } from '../methods/MethodRow';
+import { useVirtualAccounts } from '../methods/useVirtualAccounts';
+import { CardBox } from './CardBox';
+import { CustomerTag } from './CustomerTag';
+import { styles } from './PaymentStep.styles';
+import { PriceSummary } from './PriceSummary';
+import { useMethodChoice } from './useMethodChoice';
+import type { HeldPaymentValues } from './usePaymentValues';
+
+interface PaymentProps extends HeldPaymentValues {
+  user: UserAccount | null;
+  totalAmount: number;
+  remainingBalance: number;
+  /** The fee for the card's part. */
+  cardTax: number;
+  carAmount: number | string;
+  year?: string | number;
+  make?: string;
+  model?: string;
+  /** The purchase is under way. */
+  loading: boolean;
+  handleSubmit: () => void;
+  bottomSheetRef: RefObject<SheetHandle | null>;
+  bottomsheetOpen: boolean;
+  setbottomsheetOpen: (open: boolean) => void;
+}
+
+/**
+ * The last step of a checkout: the whole total is paid from one bank account or by one card. What is entered
+ * belongs to the checkout around it, which also makes the purchase.
+ */
+export function Payment(props: PaymentProps) {
+  const { user, totalAmount, remainingBalance, currentAccount } = props;
+  const { accounts, adding, setAdding } = useVirtualAccounts();
+  const choice = useMethodChoice(props, totalAmount);
+  const [info, setInfo] = useState<'bank' | 'card'>();
+
+  const handleExit = () => {
+    props.setbottomsheetOpen(true);
+    props.bottomSheetRef.current?.present();
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <Text role="heading" style={styles.heading}>
+            Payment Methods
+          </Text>
+          <Text style={styles.text}>
+            Select one method or split the amount between the two methods by selecting both of them.
+          </Text>
+          <CustomerTag user={user} />
+          <View style={styles.methods}>
+            <View style={styles.boxes}>
+              <MethodBox
+                icon="business"
+                title="Bank Account"
+                onInfo={() => setInfo(info ?? 'bank')}
+                button={
+                  <AddButton text="Add Bank" disabled={!user?.userVerified} onPress={() => setAdding(true)} />
+                }
+              >
+                <Loaded query={accounts} loading={null}>
+                  {(list) =>
+                    list.map((account) => (
+                      <MethodRow
+                        key={account.id}
+                        icon="business"
+                        name={account.name ?? ''}
+                        ticked={account.id === currentAccount}
+                        onTick={() => choice.handleBankCheckboxChange(account)}
+                      />
+                    ))
+                  }
+                </Loaded>
+              </MethodBox>
+              <CardBox
+                held={props}
+                totalAmount={totalAmount}
+                remainingBalance={remainingBalance}
+                ticked={choice.cardTicked}
+                onTick={choice.handleCardCheckboxChange}
+                onEdit={choice.setCardAside}
+                onInfo={() => setInfo('card')}
+              />
+            </View>
+            {currentAccount !== null && choice.cardTicked && (
+              <Ionicons name="link" size={24} color={Colors.primary_Color} />
+            )}
+          </View>
+        </View>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.heading}>
+            Price Summary
+          </Text>
+          <PriceSummary
+            {...props}
+            car={[props.year, props.make, props.model].join(' ')}
+            accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
+          />
+        </View>
+      </ScrollView>
+      {!props.bottomsheetOpen && (
+        <CheckoutButtons
+          action="Confirm & Pay"
+          enabled={remainingBalance === 0}
+          loading={props.loading}
+          onAction={props.handleSubmit}
+          onExit={handleExit}
+        />
+      )}
+      <ModalBox
+        isBankModal
+        modalVisible={info !== undefined}
+        setModalVisible={() => setInfo(undefined)}
+        text={<InfoText about={info ?? 'bank'} />}
+      />
+      <AddVirtualBankForm nameInCapitals open={adding} onClose={() => setAdding(false)} />
+    </View>
+  );
+}

@@ -1,0 +1,64 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import type { BankAccount } from '@/api/records';
+import { UIFABButton } from '@/components/buttons/UIFABButton';
+import { ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+import { StatusTag } from '@/components/page/StatusTag';
+
+import { AddWalletBalance } from '../forms/AddWalletBalance';
+import { BankAccounts } from '../methods/BankAccounts';
+import { IdentityPanel } from '../methods/IdentityPanel';
+import { styles } from './Payments.styles';
+
+/** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
+export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
+  const { onSelect } = route.params;
+  const user = useStore((state) => state.user.user);
+  const verified = Boolean(user?.userVerified);
+  const [toppingUp, setToppingUp] = useState(false);
+
+  const select = (account: BankAccount) => {
+    navigation.goBack();
+    onSelect?.(account);
+  };
+
+  return (
+    <>
+      <Page
+        screen={ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST}
+        title="Payment Methods"
+        from="Account"
+        showNotifications={false}
+      >
+        {!verified && <IdentityPanel />}
+        <Text role="heading" style={styles.caption}>
+          Payment Methods
+        </Text>
+        <View style={styles.card}>
+          {verified ? (
+            <StatusTag text="Verified" icon="shield-checkmark" />
+          ) : (
+            <StatusTag text="Unverified" color={Colors.orange} />
+          )}
+          <BankAccounts verified={verified} onSelect={onSelect && select} />
+        </View>
+      </Page>
+      {user?.role === 'dealer' && (
+        <>
+          <UIFABButton
+            accessibilityLabel="Add Wallet Balance"
+            icon={<Ionicons name="wallet" size={28} color={Colors.white} />}
+            onPress={() => setToppingUp(true)}
+          />
+          <AddWalletBalance user={user} open={toppingUp} onClose={() => setToppingUp(false)} />
+        </>
+      )}
+    </>
+  );
+}

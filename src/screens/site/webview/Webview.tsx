@@ -1,0 +1,25 @@
+import { WebPage } from '@/components/page/WebPage';
+import { TAWK_URL, WEB_APP_URL } from '@/config';
+import { ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+
+/** The page brings a header and a footer of its own, which stand in the way inside the app. */
+const HIDE_SITE_FRAME = `
+  for (const selector of ['header', 'footer']) {
+    const element = document.querySelector(selector);
+    if (element) element.style.display = 'none';
+  }
+`;
+
+/** Only the operator's site and its live chat: a link may not put a foreign page under the app's own header. */
+const isOwnPage = (url: string) => url.startsWith(WEB_APP_URL) || url.startsWith(`${TAWK_URL}chat/`);
+
+export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
+  const { url, title } = route.params;
+  return (
+    <Page screen={ScreenNames.GENERAL_MENU} title={title} from="Back" scrolls={false}>
+      {isOwnPage(url) && <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} />}
+    </Page>
+  );
+}

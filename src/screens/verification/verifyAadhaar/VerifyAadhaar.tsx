@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FormScroll } from '@/components/fields/FormScroll';
+import type { ScreenProps } from '@/shell/routeParams';
+
+import { useIdentityCheck } from '../useIdentityCheck';
+import { IdentityStep, IdentityTiles } from '../steps/IdentityStep';
+import { styles } from '../steps/steps.styles';
+
+/** Where users prove their identity outside any purchase or listing. */
+export function AadhaarCardScreen({ navigation }: ScreenProps<'VerifyAadhaar'>) {
+  const { top } = useSafeAreaInsets();
+  // The user may have gone elsewhere while the selfie was matched.
+  const check = useIdentityCheck(() => navigation.isFocused() && navigation.goBack());
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <IdentityTiles check={check} />
+      <FormScroll>
+        <IdentityStep check={check} />
+      </FormScroll>
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { useEffect, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+
+import { FormScroll } from '@/components/fields/FormScroll';
+import { Colors } from '@/theme';
+
+import { registerScreen } from './analytics';
+import { SearchAndDrawerHeader } from './SearchAndDrawerHeader';
+
+interface PageProps {
+  ref?: Ref<ScrollView>;
+  /** The name under which the screen reports itself. */
+  screen: string;
+  title?: string;
+  /** Where the way back leads, as it is called there. */
+  from?: string;
+  /** Takes the place of going back. */
+  onBack?: () => void;
+  showNotifications?: boolean;
+  /** Lists and web pages scroll themselves, and fill the page to its edges. */
+  scrolls?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
+export function Page(props: PageProps) {
+  const { ref, screen, title, from, onBack, showNotifications, scrolls = true, children } = props;
+  useEffect(() => void registerScreen(screen), [screen]);
+  return (
+    <View style={styles.page}>
+      <SearchAndDrawerHeader
+        title={title}
+        showBack
+        subTitle={from}
+        onPress={onBack}
+        showNotifications={showNotifications}
+      />
+      {scrolls ? (
+        <FormScroll ref={ref} contentContainerStyle={styles.content}>
+          {children}
+        </FormScroll>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  /** The chat button lies over the page's end, which can be scrolled clear of it. */
+  content: { padding: 16, paddingBottom: 90, gap: 20 },
+});
