@@ -21,6 +21,8 @@ app.use(
     },
   }),
 );
+// A page of an earlier release asks for files that are gone: with the page for an answer it would never ask again.
+app.get('/_expo/*', (context) => context.notFound());
 app.get('*', serveStatic({ path: 'dist/index.html' }));
 
 serve({ fetch: app.fetch, port }, () => {

@@ -1,6 +1,7 @@
 import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
@@ -27,7 +28,9 @@ export function App() {
       <RightCustomDrawer>
         <AppNavigator />
       </RightCustomDrawer>
-      <Draggable />
+      <ErrorBoundary instead={() => null}>
+        <Draggable />
+      </ErrorBoundary>
       <ToastHost />
       <AlertHost />
     </>

@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useRef } from 'react';
+import { useRef } from 'react';
 
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
@@ -9,16 +9,13 @@ import { useStoreDispatch } from '@/store';
 import { toggleBottomTabs, toggleResumeSheet } from '@/store/ui';
 import { Colors } from '@/theme';
 
+import { DrawerPanel } from '../drawer/DrawerPanel';
 import { MainTab } from './MainTab';
-import { routes } from './routes';
-import { screenLayout } from './TabStack';
+import { chosenRouteLayout, RestartingStack } from './RestartingStack';
 
 const Drawer = createDrawerNavigator();
 
-/** Not needed before the first screen shows. */
-const CustomDrawer = lazy(async () => ({ default: (await import('../drawer/CustomDrawer')).CustomDrawer }));
-
-/** Screens that the side drawer opens full screen, in place of the tabs. */
+/** Screens that the side drawer opens full screen, in place of the tabs. What they open lies on top of them. */
 const drawerScreens: RouteName[] = [
   'Bids',
   'BuyingScreen',
@@ -27,6 +24,7 @@ const drawerScreens: RouteName[] = [
   'Selling',
   'Webview',
 ];
+const drawerStacks = drawerScreens.map((name) => ({ name, Stack: () => <RestartingStack first={name} /> }));
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } };
 
@@ -68,16 +66,12 @@ export function AppNavigator() {
       <Drawer.Navigator
         id="LeftDrawer"
         screenOptions={{ headerShown: false }}
-        screenLayout={screenLayout}
-        drawerContent={(props) => (
-          <Suspense fallback={null}>
-            <CustomDrawer {...props} />
-          </Suspense>
-        )}
+        layout={chosenRouteLayout}
+        drawerContent={(props) => <DrawerPanel {...props} />}
       >
         <Drawer.Screen name="Browse" component={MainTab} />
-        {drawerScreens.map((name) => (
-          <Drawer.Screen key={name} name={name} component={routes[name].component} initialParams={{}} />
+        {drawerStacks.map(({ name, Stack }) => (
+          <Drawer.Screen key={name} name={name} component={Stack} />
         ))}
       </Drawer.Navigator>
     </NavigationContainer>

@@ -5,6 +5,7 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -56,7 +57,9 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
 
   return (
     <>
-      <ShowResume />
+      <ErrorBoundary instead={() => null}>
+        <ShowResume />
+      </ErrorBoundary>
       <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
         {state.routes.map(({ key, name }, index) => {
           const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;

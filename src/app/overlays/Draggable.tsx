@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
@@ -8,8 +8,7 @@ import { CURRENT_ENV } from '@/config';
 
 import { settle, type Point } from './bubble';
 import { styles } from './Draggable.styles';
-
-const LiveChat = lazy(async () => ({ default: (await import('./LiveChat')).LiveChat }));
+import { LiveChat } from './LiveChat';
 
 /** The live-chat bubble: a tap opens the chat, a finger moves it out of the way. */
 export function Draggable() {
@@ -56,11 +55,7 @@ export function Draggable() {
       >
         <Image source={AI_BOT_ICON} style={styles.icon} />
       </Animated.View>
-      {chatOpen && (
-        <Suspense fallback={null}>
-          <LiveChat onClose={() => setChatOpen(false)} />
-        </Suspense>
-      )}
+      {chatOpen && <LiveChat onClose={() => setChatOpen(false)} />}
     </>
   );
 }

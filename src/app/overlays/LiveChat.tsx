@@ -3,9 +3,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Overlay } from '@/components/overlays/Overlay';
-import { WebPage } from '@/components/page/WebPage';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 import { TAWK_API_KEY, TAWK_URL } from '@/config';
 import { Colors, Fonts } from '@/theme';
+
+/** A start doesn't need web pages. */
+const WebPage = later(() => import('@/components/page/WebPage').then((m) => m.WebPage));
 
 const TITLE = 'Vantrel AI Assitant';
 
@@ -19,12 +23,17 @@ export function LiveChat({ onClose }: { onClose: () => void }) {
         </Pressable>
         <Text style={styles.title}>{TITLE}</Text>
       </View>
-      <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
+      <View style={styles.page}>
+        <ErrorBoundary>
+          <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
+        </ErrorBoundary>
+      </View>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
