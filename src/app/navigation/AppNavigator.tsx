@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 
+import { followNavigator } from '@/platform/browserHistory';
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
 import { useStoreDispatch } from '@/store';
@@ -28,15 +29,6 @@ const drawerStacks = drawerScreens.map((name) => ({ name, Stack: () => <Restarti
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } };
 
-/**
- * The browser's Back is the app's back, but addresses stay out of it: links are read in one place only.
- */
-const linking = {
-  prefixes: [],
-  getStateFromPath: () => undefined,
-  getPathFromState: () => '/',
-};
-
 /** Where the resume-purchase card may show. */
 const showResumeOrNot = (name?: string) => !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
 
@@ -44,6 +36,10 @@ export function AppNavigator() {
   const dispatch = useStoreDispatch();
   const shownKey = useRef<string>(undefined);
 
+  const onReady = () => {
+    followNavigator(navigationRef);
+    dispatch(toggleResumeSheet(true));
+  };
   const onStateChange = () => {
     const shown = navigationRef.getCurrentRoute();
     dispatch(toggleResumeSheet(showResumeOrNot(shown?.name)));
@@ -56,10 +52,9 @@ export function AppNavigator() {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={linking}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
-      onReady={() => dispatch(toggleResumeSheet(true))}
+      onReady={onReady}
       onStateChange={onStateChange}
     >
       <StatusBar style="dark" />
