@@ -38,14 +38,17 @@ export function AppNavigator() {
 
   const onReady = () => {
     followNavigator(navigationRef);
+    shownKey.current = navigationRef.getCurrentRoute()?.key;
     dispatch(toggleResumeSheet(true));
   };
   const onStateChange = () => {
     const shown = navigationRef.getCurrentRoute();
+    // A tab that comes with the user is a change too, but leads nobody on.
+    if (shown?.key === shownKey.current) return;
+    shownKey.current = shown?.key;
     dispatch(toggleResumeSheet(showResumeOrNot(shown?.name)));
     // The screen that has hidden the tab bar is left.
-    if (shown?.key !== shownKey.current) dispatch(toggleBottomTabs(false));
-    shownKey.current = shown?.key;
+    dispatch(toggleBottomTabs(false));
   };
 
   return (

@@ -1,4 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -33,9 +34,16 @@ export function PlainPage({ children }: { children: ReactNode }) {
   );
 }
 
-/** Keeps a screen's fault to itself. */
-export const screenLayout = ({ children }: { children: ReactNode }) => (
-  <ErrorBoundary instead={(notice) => <PlainPage>{notice}</PlainPage>}>{children}</ErrorBoundary>
+interface LayoutProps {
+  options: NativeStackNavigationOptions;
+  children: ReactNode;
+}
+
+/** Keeps a screen's fault to itself, and the way back in place. */
+export const screenLayout = ({ options, children }: LayoutProps) => (
+  <ErrorBoundary instead={(notice) => (options.headerShown ? notice : <PlainPage>{notice}</PlainPage>)}>
+    {children}
+  </ErrorBoundary>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.lightBackground } });

@@ -2,11 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/components/page/WebPage';
-import { TAWK_URL, WEB_APP_URL } from '@/config';
+import { TAWK_URL } from '@/config';
+import { openLink } from '@/platform/openLink';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors } from '@/theme';
+import { readSiteAddress } from '@/utils/site';
 
 /** The page brings a header and a footer of its own, which stand in the way inside the app. */
 const HIDE_SITE_FRAME = `
@@ -17,7 +19,14 @@ const HIDE_SITE_FRAME = `
 `;
 
 /** Only the operator's site and its live chat: a link may not put a foreign page under the app's own header. */
-const isOwnPage = (url: string) => url.startsWith(WEB_APP_URL) || url.startsWith(`${TAWK_URL}chat/`);
+const isOwnPage = (url: string) => readSiteAddress(url) !== undefined || url.startsWith(`${TAWK_URL}chat/`);
+
+/** A link within the page that leads elsewhere opens outside the app. */
+function mayFollow(url: string) {
+  if (isOwnPage(url)) return true;
+  openLink(url);
+  return false;
+}
 
 export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
   const { url, title } = route.params;
@@ -28,7 +37,9 @@ export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader showBack subTitle="Back" title={title} />
-      {isOwnPage(url) && <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} />}
+      {isOwnPage(url) && (
+        <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} mayFollow={mayFollow} />
+      )}
     </View>
   );
 }
