@@ -1,9 +1,10 @@
 import type { ExpoConfig } from 'expo/config';
 
+import appPaths from './src/config/appPaths.json';
 import settings from './src/config/settings.json';
+import { siteHosts } from './src/config/siteHosts';
 
-const settingNames = Object.keys(settings);
-const missing = settingNames.filter((name) => !process.env[name]);
+const missing = Object.keys({ ...settings.app, ...settings.build }).filter((name) => !process.env[name]);
 if (process.env.APP_ENV === 'production' && missing.length > 0) {
   throw new Error(`A production build needs these settings in its environment: ${missing.join(', ')}`);
 }
@@ -18,8 +19,30 @@ const firebasePlugins: ExpoConfig['plugins'] =
     ? ['@react-native-firebase/app', ['expo-build-properties', { ios: { useFrameworks: 'static' } }]]
     : [];
 
-/** Where code updates for installed apps come from. */
+/** Where installed apps look for code updates, and the certificate that those must be signed for. */
 const updatesUrl = process.env.CODE_UPDATES_URL;
+const codeSigningCertificate = process.env.CODE_UPDATES_CERTIFICATE;
+const signing: ExpoConfig['updates'] = codeSigningCertificate
+  ? { codeSigningCertificate, codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' } }
+  : {};
+
+/** The site whose links open the app; phones take only encrypted ones for proven. */
+const site = process.env.WEB_APP_URL;
+const linkHosts = site?.startsWith('https:') ? siteHosts(site) : [];
+/** Pages of information stay with the browser: the app sends people there itself, and would only get them back. */
+const siteLinks: NonNullable<ExpoConfig['android']>['intentFilters'] = [
+  {
+    action: 'VIEW',
+    autoVerify: true,
+    category: ['BROWSABLE', 'DEFAULT'],
+    // Android takes every combination of these.
+    data: [
+      ...linkHosts.map((host) => ({ scheme: 'https', host })),
+      { path: '/' },
+      ...appPaths.map((pathPrefix) => ({ pathPrefix })),
+    ],
+  },
+];
 
 const config: ExpoConfig = {
   name: 'vantrel',
@@ -32,6 +55,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.vantrelin.ios',
     supportsTablet: false,
     googleServicesFile: iosFirebase,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
   },
   android: {
@@ -39,23 +63,46 @@ const config: ExpoConfig = {
     googleServicesFile: androidFirebase,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: NAVY },
     permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
+    // Packages bring these along, for uses that the app has none of.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.USE_FINGERPRINT',
+    ],
+    intentFilters: linkHosts.length > 0 ? siteLinks : [],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   runtimeVersion: { policy: 'appVersion' },
-  updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
+  updates: updatesUrl ? { url: updatesUrl, ...signing } : { enabled: false },
   plugins: [
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: NAVY, imageWidth: 200 }],
     ['expo-notifications', { icon: './src/assets/app/notification.png', color: NAVY }],
-    ['expo-location', { locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.' }],
-    ['expo-camera', { cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.' }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.',
+        microphonePermission: 'Vantrel records the sound of the videos that you take.',
+      },
+    ],
     ['expo-image-picker', { photosPermission: 'Vantrel uploads the photos and videos that you choose.' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     // Android tells an app of WhatsApp only when it asks for it by name.
     ['react-native-share', { android: ['com.whatsapp'] }],
     ...firebasePlugins,
   ],
   experiments: { reactCompiler: true },
-  extra: Object.fromEntries(settingNames.map((name) => [name, process.env[name]])),
+  extra: Object.fromEntries(
+    Object.keys({ ...settings.app, ...settings.optional }).map((name) => [name, process.env[name]]),
+  ),
 };
 
 export default config;

@@ -1,7 +1,7 @@
 /**
  * Makes the bitmaps of src/assets from their drawings: `art/images/nocar.jpg.svg` becomes `src/assets/images/nocar.jpg`,
  * as large as the drawing says. A `.gif.svg` moves: `{0..90..0}` in it stands for a number that runs through these
- * values once a round. The paths of the app's vector drawings are written here too. Run `npm run art` for all, or name a part of the path: `npm run art -- icons/home`.
+ * values once a round. The paths of the app's vector drawings and the browser's fonts are written here too. Run `npm run art` for all, or name a part of the path: `npm run art -- icons/home`.
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -9,6 +9,7 @@ import sharp from 'sharp';
 
 import { compose, drawing } from '../server/pictures/compose';
 import { bodyTypes } from './bodyTypes';
+import { writeFonts } from './fonts';
 import { logoPaths } from './logo';
 
 const frames = 12;
@@ -47,6 +48,7 @@ async function main(wanted = '') {
   for (const [name, paths] of Object.entries({ bodyTypes, logo: logoPaths() })) {
     writeFileSync(join(assets, `drawings/${name}.json`), `${JSON.stringify(paths, null, 2)}\n`);
   }
+  await writeFonts();
   const drawings = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).filter(
     (file) => file.endsWith('.svg') && file.includes(wanted),
   );

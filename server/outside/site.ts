@@ -1,12 +1,11 @@
 import type { Hono } from 'hono';
 
+import appPaths from '../../src/config/appPaths.json';
 import { articles } from '../seeds/articles';
 import type { World } from '../world';
 import { appAddress, sitePage } from './page';
 
-/** How those addresses of the site begin that the app shows itself. */
-const inTheApp =
-  /^\/($|products\/buy|catalog\/products|used-cars-for-sale|buy|sell|services?|best-|cars\/edit|auctions|eventDetails|dashboard|my-|bids|auction-events|certified-screen|user-offers|test-drive-list|insurance|loans|rto|whatsapp-service|account)/;
+const inTheApp = (path: string) => path === '/' || appPaths.some((start) => path.startsWith(start));
 
 export function site(app: Hono, world: World) {
   for (const { path, title, content } of articles) {
@@ -33,8 +32,6 @@ export function site(app: Hono, world: World) {
   );
 
   app.get('*', (context) =>
-    inTheApp.test(new URL(context.req.url).pathname)
-      ? context.redirect(appAddress(context.req.url))
-      : context.notFound(),
+    inTheApp(context.req.path) ? context.redirect(appAddress(context.req.url)) : context.notFound(),
   );
 }

@@ -115,7 +115,7 @@ const events: Record<string, OrderEvent> = {
   rc_amount: {
     payment: {
       succeeded: 'Payment Done Successfully',
-      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData)],
+      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData ?? null)],
       failed: 'Failed To Book',
     },
   },

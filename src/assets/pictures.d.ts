@@ -14,3 +14,7 @@ declare module '*.gif' {
   const source: import('react-native').ImageRequireSource;
   export default source;
 }
+declare module '*.woff2' {
+  const source: number;
+  export default source;
+}

@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 import { localServerHost } from './localServer';
 import type names from './settings.json';
 
-type SettingName = keyof typeof names;
+type SettingName = keyof (typeof names)['app'] | keyof (typeof names)['optional'];
 
 const given: Partial<Record<SettingName, string>> = Constants.expoConfig?.extra ?? {};
 const host = localServerHost();
@@ -36,32 +36,35 @@ export const Config = {
   PHONEPE_MERCHANT_ID: setting('PHONEPE_MERCHANT_ID', 'LOCALMERCHANT'),
 };
 
+export const {
+  S3_URL,
+  WEB_APP_URL,
+  ORDER_SOCKET_URL,
+  OFFER_SOCKET_URL,
+  SERVICE_OFFER_SOCKET_URL,
+  GOOGLE_API_KEY,
+  VIN_AUDIT_KEY,
+  TAWK_API_KEY,
+  PHONEPE_ENV,
+  PHONEPE_MERCHANT_ID,
+  PROCESSING_FEE,
+  CARD_CHARGES,
+  BUY_TERMS_ID,
+  CURRENT_ENV,
+} = Config;
+
 export const BASE_URL = Config.API_GATEWAY_BASE_URL;
-export const S3_URL = Config.S3_URL;
-export const WEB_APP_URL = Config.WEB_APP_URL;
-export const ORDER_SOCKET_URL = Config.ORDER_SOCKET_URL;
 export const BIDS_SOCKET_URL = Config.BID_SOCKET_URL;
-export const OFFER_SOCKET_URL = Config.OFFER_SOCKET_URL;
-export const SERVICE_OFFER_SOCKET_URL = Config.SERVICE_OFFER_SOCKET_URL;
 
 export const STRIPE_URL = setting('STRIPE_URL', `http://${host}/ext/`);
 export const STRIPE_PK = Config.STRIPE_PUBLISHABLE_KEY;
 export const STRIPE_KEY = Config.STRIPE_PUBLISHABLE_KEY;
 export const GOOGLE_MAPS_URL = setting('GOOGLE_MAPS_URL', `http://${host}/ext/`);
-export const GOOGLE_API_KEY = Config.GOOGLE_API_KEY;
 export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
-export const VIN_AUDIT_KEY = Config.VIN_AUDIT_KEY;
 export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);
-export const TAWK_API_KEY = Config.TAWK_API_KEY;
-export const PHONEPE_ENV = Config.PHONEPE_ENV;
-export const PHONEPE_MERCHANT_ID = Config.PHONEPE_MERCHANT_ID;
 export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
 
-export const PROCESSING_FEE = Config.PROCESSING_FEE;
-export const CARD_CHARGES = Config.CARD_CHARGES;
-export const BUY_TERMS_ID = Config.BUY_TERMS_ID;
 export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');
-export const CURRENT_ENV: string = Config.CURRENT_ENV;
 
 export const ANDROID_PACKAGE_NAME = 'com.vantrelin';
 export const IOS_PACKAGE_NAME = 'com.vantrelin.ios';

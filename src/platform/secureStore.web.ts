@@ -1,53 +1,41 @@
+import { createStore, del, get, set, update } from 'idb-keyval';
+
 /**
  * A browser has no credential store. Its nearest thing: texts encrypted with a key that WebCrypto never hands out,
  * both kept in IndexedDB, which holds the key as an opaque object.
  */
-const STORE = 'secrets';
+const store = createStore('vantrel', 'secrets');
 const KEY_NAME = ' key';
 
-const settled = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => reject(request.error);
-  });
-
-let opened: Promise<IDBDatabase> | undefined;
-function database() {
-  opened ??= (() => {
-    const request = indexedDB.open('vantrel', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-    return settled(request);
-  })();
-  return opened;
-}
-
-async function store(mode: IDBTransactionMode) {
-  return (await database()).transaction(STORE, mode).objectStore(STORE);
-}
+/** Pages that come unencrypted from another machine have no WebCrypto. There, secrets last as long as the page. */
+const untilReload = crypto.subtle ? undefined : new Map<string, string>();
 
 async function encryptionKey(): Promise<CryptoKey> {
-  const kept = await settled((await store('readonly')).get(KEY_NAME));
+  const kept = await get(KEY_NAME, store);
   if (kept) return kept;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  await settled((await store('readwrite')).put(made, KEY_NAME));
-  return made;
+  // Another tab, or another secret, may have been quicker.
+  await update(KEY_NAME, (other) => other ?? made, store);
+  return (await get<CryptoKey>(KEY_NAME, store)) ?? made;
 }
 
-export async function setSecret(key: string, text: string) {
+export async function setSecret(name: string, text: string) {
+  if (untilReload) return void untilReload.set(name, text);
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const data = await crypto.subtle.encrypt(
     { name: 'AES-GCM', iv },
     await encryptionKey(),
     new TextEncoder().encode(text),
   );
-  await settled((await store('readwrite')).put({ iv, data }, key));
+  await set(name, { iv, data }, store);
 }
 
-export async function getSecret(key: string): Promise<string | null> {
-  const kept = await settled((await store('readonly')).get(key));
+export async function getSecret(name: string): Promise<string | null> {
+  if (untilReload) return untilReload.get(name) ?? null;
+  const kept = await get(name, store);
   if (!kept) return null;
   const data = await crypto.subtle.decrypt(
     { name: 'AES-GCM', iv: kept.iv },
@@ -57,6 +45,7 @@ export async function getSecret(key: string): Promise<string | null> {
   return new TextDecoder().decode(data);
 }
 
-export async function removeSecret(key: string) {
-  await settled((await store('readwrite')).delete(key));
+export async function removeSecret(name: string) {
+  untilReload?.delete(name);
+  if (!untilReload) await del(name, store);
 }

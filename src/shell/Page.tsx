@@ -11,22 +11,37 @@ interface PageProps {
   ref?: Ref<ScrollView>;
   /** The name under which the screen reports itself. */
   screen: string;
-  title: string;
+  title?: string;
   /** Where the way back leads, as it is called there. */
   from?: string;
+  /** Takes the place of going back. */
+  onBack?: () => void;
   showNotifications?: boolean;
+  /** Lists and web pages scroll themselves, and fill the page to its edges. */
+  scrolls?: boolean;
   children: ReactNode;
 }
 
-/** The frame of the screens behind the account menu. */
-export function Page({ ref, screen, title, from, showNotifications, children }: PageProps) {
+/** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
+export function Page(props: PageProps) {
+  const { ref, screen, title, from, onBack, showNotifications, scrolls = true, children } = props;
   useEffect(() => void registerScreen(screen), [screen]);
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader title={title} showBack subTitle={from} showNotifications={showNotifications} />
-      <FormScroll ref={ref} contentContainerStyle={styles.content}>
-        {children}
-      </FormScroll>
+      <SearchAndDrawerHeader
+        title={title}
+        showBack
+        subTitle={from}
+        onPress={onBack}
+        showNotifications={showNotifications}
+      />
+      {scrolls ? (
+        <FormScroll ref={ref} contentContainerStyle={styles.content}>
+          {children}
+        </FormScroll>
+      ) : (
+        children
+      )}
     </View>
   );
 }

@@ -20,9 +20,7 @@ export function navigateDispatch(action: NavigationAction) {
 
 type Params<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
-  : object extends RouteParams[Name]
-    ? [params?: RouteParams[Name]]
-    : [params: RouteParams[Name]];
+  : [params: RouteParams[Name]];
 
 /** Opens a route; a stack that already holds it goes back to it. */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: Params<Name>) {

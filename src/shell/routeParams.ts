@@ -1,16 +1,57 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
 
-import type { BankAccount, NotificationData } from '@/api/records';
+import type {
+  BankAccount,
+  CarListing,
+  ChosenDealer,
+  LeadType,
+  MediaItem,
+  OfferSide,
+  Registration,
+  ScheduledBooking,
+  SearchPoint,
+  ServiceListing,
+  UserSearchHit,
+  VehicleLeadType,
+} from '@/api/records';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import type { GeoPoint } from '@/platform/position';
 
 type None = undefined;
 
-/** Every route and what it is opened with: always a record, never a bare id. */
-export interface RouteParams {
+/** Whose records a screen shows; without it, the signed-in user's. `dealerId` is a `userId`. */
+interface OfDealer {
+  dealerId?: string;
+  dealerEmail?: string;
+}
+
+/** For whom the user asks about a loan; "" keeps the car's page from opening its loan sheet afterwards. */
+interface LoanFor {
+  carId?: string;
+  type?: 'loan' | '';
+}
+
+/** The camera adds its video to the listing that the opening screen holds. */
+interface VideoFor<Listing> {
+  car: Listing;
+  setCar: (change: (car: Listing) => Listing) => void;
+  videoSheetRef: { current: SheetHandle | null };
+  setVideofilesUploading: (uploading: boolean) => void;
+  videos: MediaItem[];
+  setVideos: (videos: MediaItem[]) => void;
+}
+
+/**
+ * Every route and what it is opened with: always a record, never a bare id.
+ * A type, because the navigator takes no interface.
+ */
+export type RouteParams = {
   AddCondtionsTab: { carId: string };
-  Auctions: None;
-  Bids: None;
+  Auctions: OfDealer | None;
+  /** Here `dealerId` is an e-mail. With `type` the list is that of one event. */
+  Bids: { dealerId?: string; type?: 'auction'; eventId?: string } | None;
   /** With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too. */
-  Browse: { badges?: string; homeMake?: string };
+  Browse: { badges?: string; homeMake?: string } | None;
   Buy: {
     carId?: string;
     carAmount?: number;
@@ -20,105 +61,117 @@ export interface RouteParams {
     model?: string;
     series?: string;
     mileage?: number;
-    itemType: 'car';
+    itemType?: 'car';
     resumeId: string;
   };
   BuyingScreen: None;
   CallBackScreen: None;
-  Camera: None;
-  Car: { carId: string; voiceEnabled?: boolean };
-  CarBids: { carId: string; type?: string };
-  CarLoan: None;
+  Camera: (VideoFor<CarListing> & { type?: 'car' }) | (VideoFor<ServiceListing> & { type: 'service' });
+  /** "loan" opens the loan sheet; `screen` names a list whose visitors aren't asked to verify themselves. */
+  Car: { carId: string; voiceEnabled?: boolean; type?: 'loan'; screen?: string };
+  CarBids: { carId: string; type?: 'Buying' | 'Selling' };
+  CarLoan: LoanFor | None;
   CarUpload: { carId: string };
-  CertifiedScreen: { tabName?: string };
+  CertifiedScreen: { tabName?: string; dealerId?: string } | None;
   CertifierAuctionsScreen: None;
   CertifierScreen: None;
   'Change Password': None;
   ChatBox: { id: string; userType?: string };
-  ChooseDealer: None;
-  ClickAndScan: None;
-  ConditionsTabs: None;
-  Dashboard: None;
-  DealerDetails: None;
-  DealerLeads: { index?: number; leadType?: string };
-  DealerLeadsFollowUp: None;
-  DealerLeadsWhatsapp: None;
+  ChooseDealer: { getData: (dealer: ChosenDealer) => void };
+  ClickAndScan: { vin?: string } | None;
+  ConditionsTabs: { carId: string };
+  Dashboard: OfDealer | None;
+  DealerDetails: UserSearchHit['_source'];
+  /** A link's `leadType` is whatever stands in its address. */
+  DealerLeads: { index?: number; leadType?: LeadType | (string & {}); dealerId?: string } | None;
+  DealerLeadsFollowUp: { userId?: string } | None;
+  DealerLeadsWhatsapp: { userId?: string } | None;
   Dealers: None;
-  DirectDeal: None;
+  DirectDeal: { id: string; carItem?: CarListing };
   Email: None;
-  EventDetails: { id: string; type?: 'seller' };
+  EventDetails: { id: string; type?: 'seller'; dealerId?: string };
   Events: None;
-  Filter: { expandPrice?: boolean; expandYear?: boolean; expandBodyTypes?: boolean };
-  ForgotPass: { onBack?: boolean };
+  Filter: { expandPrice?: boolean; expandYear?: boolean; expandBodyTypes?: boolean } | None;
+  ForgotPass: { onBack?: boolean } | None;
   Help: None;
   History: None;
   Home: None;
   Insurance: None;
   InsuranceList: None;
   IPL: None;
-  LeadDetails: { id: string };
+  /** `type` is the list that the lead was opened from. */
+  LeadDetails: { id: string; type?: LeadType | 'follow' };
   Leads: None;
   LoanReport: None;
   LoansScreen: None;
-  LoanSteps: None;
+  LoanSteps: LoanFor | None;
   /** With `onBack` the screen was opened by another one that wants the user back: it never navigates by itself. */
-  Login: { onBack?: boolean };
-  LoginEmail: { onBack?: boolean };
-  MapsDirection: None;
+  Login: { onBack?: boolean } | None;
+  LoginEmail: { onBack?: boolean } | None;
+  MapsDirection: { destinationsCords: GeoPoint | SearchPoint };
   MapsSearch: None;
-  MapsSearchServices: None;
+  MapsSearchServices: { location?: GeoPoint } | None;
   Menu: None;
   MyCars: None;
-  MyServices: { index?: number };
+  MyServices: { index?: number } | None;
   MyVehicles: None;
   NewOrder: { orderId: string; orderDate: string | number };
-  Notes: None;
+  Notes: { leadType: VehicleLeadType; vin?: string };
   Notifications: None;
   Offers: None;
-  OffersTab: { item: NotificationData };
+  /** `dealerId` is an e-mail. */
+  OffersTab: { item: { carId?: string }; dealerId?: string };
   Orders: None;
   /** With `onSelect` the user came to pick an account. */
-  Payments: { onSelect?: (account: BankAccount) => void };
+  Payments: { onSelect?: (account: BankAccount) => void } | None;
   Profile: None;
   Push: None;
   Reports: None;
   ResetPass: { otp_id: string; email: string };
   RTO: None;
-  RTODetails: None;
-  Scan: None;
-  ScanService: None;
-  ScheduleDetails: None;
+  RTODetails: Registration;
+  Scan: { vin?: string } | None;
+  /** With the id of a listing the form is open at once. */
+  ScanService: { id: string } | None;
+  ScheduleDetails: ScheduledBooking;
   ScheduleScreen: None;
   Search: None;
   SearchScreen: None;
   SelfieCamera: None;
-  Sell: None;
-  Selling: { index?: number; sold?: 'true' | 'false'; visible?: 'true' | 'false' };
+  /** `vin2` is a number that the camera has read. */
+  Sell: { vin2?: string } | None;
+  Selling: (OfDealer & { index?: number; sold?: 'true' | 'false'; visible?: 'true' | 'false' }) | None;
   Service: None;
-  ServiceChat: None;
+  ServiceChat: { id: string; userType: OfferSide };
   ServiceDetails: { id: string };
-  ServiceOffersTab: None;
-  ServiceOrder: None;
-  Services: { serviceType?: string };
-  ServiceSearch: None;
+  ServiceOffersTab: { item: ServiceListing };
+  ServiceOrder: { orderId: string; date: string | number };
+  Services: { serviceType?: string } | None;
+  ServiceSearch: { maps?: boolean } | None;
   ServicesList: None;
   ServiceUpload: { id: string };
-  Signup: { onBack?: boolean };
+  Signup: { onBack?: boolean } | None;
   SlotDetails: { invoiceId: string };
   SMS: None;
-  TestDrive: None;
+  /** Date and time are those agreed in the chat. */
+  TestDrive: Pick<CarListing, 'carId' | 'location' | 'locationData'> & {
+    scheduledDate?: string;
+    scheduledTime?: string;
+    fromMyVehicles?: boolean;
+  };
   TestDriveDetails: { driveId: string };
-  TestDriveList: None;
-  TestDriveListScreen: None;
-  UserOffers: None;
-  VerificationBuyer: None;
+  TestDriveList: { email?: string } | None;
+  TestDriveListScreen: { email?: string } | None;
+  UserOffers: { email?: string } | None;
+  VerificationBuyer: { orderId: string; date: string | number; serviceId?: string; carId?: string };
   VerifyAadhaar: None;
-  View360: None;
+  /** `screenName` is the one that analytics count the view under. */
+  View360: { vin: string; screenName: string };
   VinSearchAndUpload: None;
   Webview: { url: string; title?: string };
   WhatsappService: None;
   Wishlist: None;
-}
+};
 
 export type RouteName = keyof RouteParams;
 
@@ -126,8 +179,19 @@ export type RouteName = keyof RouteParams;
 export type TabName =
   'Home' | 'Sell' | 'Browse' | 'Services' | 'MyVehiclesStack' | 'MyServicesStack' | 'Sign In';
 
+/** All that `navigate` can name: the routes, and the tabs that no route is named like. */
+type Destinations = RouteParams & Record<Exclude<TabName, RouteName>, None>;
+
 /** A route opened without parameters gets an empty record, so screens read single fields without a check. */
 export interface ScreenProps<Name extends RouteName> {
-  route: { key: string; name: Name; params: NonNullable<Partial<RouteParams[Name]>> & RouteParams[Name] };
-  navigation: NavigationProp<ParamListBase>;
+  route: { key: string; name: Name; params: NonNullable<RouteParams[Name]> };
+  navigation: NavigationProp<Destinations>;
+}
+
+declare global {
+  namespace ReactNavigation {
+    /** What `useNavigation()` knows in every layer, also below this one. */
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the navigator reads this very interface
+    interface RootParamList extends Destinations {}
+  }
 }

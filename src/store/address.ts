@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import type { SavedAddress } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
@@ -9,13 +10,13 @@ import { newest } from './tasks';
 
 interface AddressState {
   loading: boolean;
-  addresses: unknown[];
+  addresses: SavedAddress[];
 }
 
 const initialState: AddressState = { loading: false, addresses: [] };
 
 export const getAddressRequest = action('GET_ADDRESS_REQUEST');
-export const getAddressResponse = action('GET_ADDRESS_RESPONSE', (data: unknown[]) => ({ data }));
+export const getAddressResponse = action('GET_ADDRESS_RESPONSE', (data: SavedAddress[]) => ({ data }));
 export const getAddressFailed = action('GET_ADDRESS_FAILED', (error?: unknown) => ({ error }));
 
 export const address = createReducer(initialState, (builder) =>
@@ -31,7 +32,7 @@ export const address = createReducer(initialState, (builder) =>
 
 newest(getAddressRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getAddressResponse(requiredList(await wait(api.get<unknown[]>('address')))));
+    dispatch(getAddressResponse(requiredList(await wait(api.get<SavedAddress[]>('address')))));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(getAddressFailed(error));

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
 import { requiredList } from '@/api/errors';
-import type { OrderSummary, UserAccount } from '@/api/records';
+import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
@@ -19,7 +19,7 @@ export interface OrderSocketMessage {
   user?: Partial<UserAccount>;
   badge?: string;
   certifier?: string;
-  rcData?: unknown;
+  rcData?: RegistrationReply;
   id?: string;
   orderId?: string;
   date?: string | number;

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { BankAccount } from '@/api/records';
+import type { BankAccount, RegistrationReply } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
@@ -27,7 +27,7 @@ interface PaymentsState extends Record<keyof typeof counters, boolean> {
   error: string | boolean | undefined;
   addLoading: boolean;
   /** Answer of a paid registration lookup. */
-  rcDetails: unknown;
+  rcDetails: RegistrationReply | null;
 }
 
 const initialState: PaymentsState = {
@@ -50,7 +50,7 @@ export const updateServiceBuyAction = action('SERVICE_BUY');
 export const updateBookNowAction = action('BOOK_NOW');
 export const clearBookNowAction = action('CLEAR_BOOK_NOW');
 export const getMoreBidsAction = action('GET_MORE_BIDS');
-export const getRcDetailsAction = action('RC_DETAILS', (data: unknown) => ({ data }));
+export const getRcDetailsAction = action('RC_DETAILS', (data: RegistrationReply | null) => ({ data }));
 export const clearRcDetailsAction = action('CLEAR_RC_DETAILS');
 export const getPaymentBanksRequest = action('GET_PAYMENT_BANK_ACCOUNTS_REQUEST', (cb?: Done) => ({ cb }));
 export const getPaymentBanksResponse = action(

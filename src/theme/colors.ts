@@ -1,3 +1,8 @@
+/**
+ * Greys, from dark to light: `darkText` for what is read first, `lightText` for what explains it, `gray` for
+ * placeholders and icons, `darkGrey` for arrows and what is off, `lightGray` for disabled buttons, `borderColor` for
+ * lines, `lightBackground` for fields and empty pictures. The others are older names for single places.
+ */
 export const Colors = {
   white: '#ffffff',
   lightBackground: '#F2F2F2',

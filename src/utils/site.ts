@@ -1,14 +1,13 @@
 import { WEB_APP_URL } from '@/config';
-
-const { protocol, host } = new URL(WEB_APP_URL);
-/** The same host without its first label ("www."), where it has one to spare. */
-const bareHost = /^[a-z][^.]*\.[^.]+\.[a-z]/.test(host) ? host.slice(host.indexOf('.') + 1) : host;
+import { siteHosts } from '@/config/siteHosts';
 
 /** An address of the operator's site, read; of any other, undefined. */
 export function readSiteAddress(address: string) {
   try {
     const url = new URL(address);
-    return url.protocol === protocol && [host, bareHost].includes(url.host) ? url : undefined;
+    const isOurs =
+      url.protocol === new URL(WEB_APP_URL).protocol && siteHosts(WEB_APP_URL).includes(url.host);
+    return isOurs ? url : undefined;
   } catch {
     return undefined;
   }

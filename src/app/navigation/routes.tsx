@@ -21,7 +21,7 @@ interface Route {
   tabBar?: boolean;
   options?: NativeStackNavigationOptions;
   /** Tells which car, order or thread a screen is about: another one opens on top, the same one is gone back to. */
-  getId?: (route: { params?: object }) => string | undefined;
+  getId?: (route: { params?: any }) => string | undefined;
 }
 
 /** Only the app's very first screen gives its component; the others come later. */
@@ -42,8 +42,8 @@ const plainHeader: NativeStackNavigationOptions = {
 const by =
   (...names: string[]): Route['getId'] =>
   ({ params = {} }) => {
-    const given = names.find((name) => name in params);
-    return given && String(params[given as keyof typeof params]);
+    const given = names.find((name) => params[name]);
+    return given && String(params[given]);
   };
 
 const channelSettings = () =>
@@ -72,7 +72,7 @@ const rows: Record<RouteName, Row> = {
   ChatBox: { options: ownHeader, getId: by('id') },
   ChooseDealer: { exists: 'notService' },
   ClickAndScan: {},
-  ConditionsTabs: { exists: 'notService' },
+  ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
   DealerLeads: { exists: 'notService' },
@@ -128,7 +128,7 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
   Offers: { exists: 'signedIn' },
-  OffersTab: { exists: 'notService', options: ownHeader },
+  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
@@ -164,7 +164,7 @@ const rows: Record<RouteName, Row> = {
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
   ServiceDetails: { getId: by('id') },
-  ServiceOffersTab: { exists: 'service', options: ownHeader },
+  ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
   Services: { tabBar: true },
   ServiceSearch: {},

@@ -6,13 +6,16 @@ import { Colors, Fonts } from '@/theme';
 export const UIButtonStyles = StyleSheet.create({
   container: {
     width: '100%',
-    height: 44,
-    borderRadius: 5,
     overflow: 'hidden',
     backgroundColor: Colors.primary_Color,
   },
+  small: { height: 36, borderRadius: 5 },
+  medium: { height: 44, borderRadius: 5 },
+  large: { height: 48, borderRadius: 10 },
   secondary: { backgroundColor: Colors.orange },
   outline: { backgroundColor: Colors.white, borderWidth: 1.5, borderColor: Colors.labelColor },
+  danger: { backgroundColor: Colors.lightRed },
+  success: { backgroundColor: Colors.green },
   disabled: { opacity: 0.5 },
   button: {
     flex: 1,
@@ -24,6 +27,7 @@ export const UIButtonStyles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 20, textAlign: 'center', color: Colors.white },
+  smallTitle: { ...Fonts.sub2, lineHeight: 18 },
   outlineTitle: { color: Colors.black },
 
   image: { width: '100%', height: 120, resizeMode: 'cover', alignSelf: 'center' },

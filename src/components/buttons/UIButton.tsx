@@ -20,6 +20,10 @@ export interface UIButtonProps extends Omit<PressableProps, 'children' | 'style'
   title?: string;
   /** Anything but "outline" and "secondary" looks primary. */
   type?: 'primary' | 'secondary' | 'outline' | 'button';
+  /** Colours the button by what it does: "danger" takes away or refuses, "success" agrees or is done already. */
+  kind?: 'danger' | 'success';
+  /** "small" stands in rows and on cards, "large" ends a page, a form or a dialog. */
+  size?: 'small' | 'medium' | 'large';
   /** Shows a spinner; the button is then disabled unless `disabled` says otherwise. */
   loading?: boolean;
   disabled?: boolean;
@@ -36,6 +40,8 @@ export function UIButton({
   text = '',
   title = text,
   type = 'primary',
+  kind,
+  size = 'medium',
   loading = false,
   disabled = loading,
   icon,
@@ -51,9 +57,11 @@ export function UIButton({
     <View
       style={[
         styles.container,
+        styles[size],
         outline && styles.outline,
         containerStyle,
         type === 'secondary' && styles.secondary,
+        kind && styles[kind],
         disabled && !loading && styles.disabled,
       ]}
       // Or the touch would go through a disabled button to what lies beneath, and so close a dialog.
@@ -72,7 +80,16 @@ export function UIButton({
         ) : (
           <>
             {iconPosition === 'left' && icon}
-            <Text style={titleStyle ?? [styles.title, outline && styles.outlineTitle, textStyle]}>
+            <Text
+              style={
+                titleStyle ?? [
+                  styles.title,
+                  size === 'small' && styles.smallTitle,
+                  outline && styles.outlineTitle,
+                  textStyle,
+                ]
+              }
+            >
               {title}
             </Text>
             {iconPosition === 'right' && icon}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View, type TextInputProps } from 'react-native';
 
 import { UITextInput } from './UITextInput';
@@ -22,7 +22,6 @@ export function FormField({ label, field, ...props }: FormFieldProps) {
       labelText={label}
       errorText={error}
       labelStyles={styles.label}
-      inputWrapStyle={styles.half}
       containerStyle={[styles.box, error !== '' && styles.invalid]}
       inputStyle={styles.text}
       errorTextStyle={styles.message}
@@ -34,5 +33,11 @@ export function FormField({ label, field, ...props }: FormFieldProps) {
 
 /** Two short fields side by side. */
 export const FieldPair = ({ children }: { children: ReactNode }) => (
-  <View style={styles.pair}>{children}</View>
+  <View style={styles.pair}>
+    {Children.toArray(children).map((field, index) => (
+      <View key={index} style={styles.half}>
+        {field}
+      </View>
+    ))}
+  </View>
 );

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { useFirstAlert } from '@/platform/alerts';
 
 import { styles } from './AlertHost.styles';
+import { styles as dialog } from './dialog.styles';
 import { Overlay } from './Overlay';
 
 /** Draws the alerts of platforms that have none of their own. Stands once, above everything else. */
@@ -13,9 +14,9 @@ export function AlertHost() {
   const dismiss = () => answer(buttons[0] ?? '');
   return (
     <Overlay animationType="fade" onRequestClose={dismiss}>
-      <View style={styles.backdrop}>
-        <View role="alertdialog" aria-label={title} style={styles.box}>
-          <Text role="heading" style={styles.title}>
+      <View style={dialog.backdrop}>
+        <View role="alertdialog" aria-label={title} style={[dialog.card, styles.box]}>
+          <Text role="heading" style={dialog.title}>
             {title}
           </Text>
           {message !== '' && <Text style={styles.message}>{message}</Text>}

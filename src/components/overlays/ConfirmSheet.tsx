@@ -25,8 +25,8 @@ export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo
         <Text role="heading" style={styles.question}>
           {question}
         </Text>
-        <UIButton text={yes} loading={busy} containerStyle={[styles.button, styles.yes]} onPress={onYes} />
-        <UIButton text={no} type="outline" disabled={busy} containerStyle={styles.button} onPress={onNo} />
+        <UIButton text={yes} kind="danger" size="large" loading={busy} onPress={onYes} />
+        <UIButton text={no} type="outline" size="large" disabled={busy} onPress={onNo} />
       </View>
     </Sheet>
   );
@@ -42,6 +42,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.labelColor,
   },
-  button: { height: 50, borderRadius: 10 },
-  yes: { backgroundColor: Colors.lightRed },
 });

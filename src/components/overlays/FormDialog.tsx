@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
+import { ButtonPair } from '../buttons/ButtonPair';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
 import { Overlay } from './Overlay';
-import { styles } from './FormDialog.styles';
+import { styles } from './dialog.styles';
 
 interface FormDialogProps {
   title: string;
@@ -29,21 +30,10 @@ export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }
           {title}
         </Text>
         {children}
-        <View style={styles.buttons}>
-          <UIOutlineButton
-            text="Cancel"
-            containerStyle={styles.button}
-            textStyle={styles.buttonText}
-            onPress={onCancel}
-          />
-          <UIButton
-            text={action}
-            type="secondary"
-            loading={busy}
-            containerStyle={styles.button}
-            onPress={onSubmit}
-          />
-        </View>
+        <ButtonPair>
+          <UIOutlineButton text="Cancel" size="large" onPress={onCancel} />
+          <UIButton text={action} type="secondary" size="large" loading={busy} onPress={onSubmit} />
+        </ButtonPair>
       </ScrollView>
     </View>
   </Overlay>

@@ -1,10 +1,10 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { Notice } from './Notice';
 
 /** Stands in for a list that belongs to the user. It opens the tab "Sign In" and leaves no way back. */
 export function SignedOutPrompt() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   return (
     <Notice
       text="You Are Currently Not Logged In"

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { Colors, GlobalStyle } from '@/theme';
@@ -19,23 +20,22 @@ interface CheckoutButtonsProps {
 export const CheckoutButtons = (props: CheckoutButtonsProps) => {
   const { action, enabled, loading, onAction, onExit, inline = false } = props;
   return (
-    <View style={[styles.row, !inline && GlobalStyle.buttonContainer]}>
-      <UIOutlineButton text="Exit" containerStyle={styles.button} onPress={onExit} />
+    <ButtonPair style={!inline && GlobalStyle.buttonContainer}>
+      <UIOutlineButton text="Exit" size="large" onPress={onExit} />
       <UIButton
         text={action}
         loading={loading}
         disabled={!enabled || loading}
-        containerStyle={[styles.button, enabled ? styles.on : styles.off]}
+        size="large"
+        containerStyle={enabled ? styles.on : styles.off}
         textStyle={!enabled && styles.offText}
         onPress={onAction}
       />
-    </View>
+    </ButtonPair>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
   on: { backgroundColor: Colors.orange },
   off: { backgroundColor: Colors.lightGray },
   offText: { color: Colors.black },

@@ -10,7 +10,6 @@ import { PasswordField } from '@/components/fields/PasswordField';
 import { FormSection } from '@/components/page/Section';
 
 import { passwordChange } from '../formRules';
-import { styles } from '../signIn/SignInPage.styles';
 
 type TextField = ReturnType<typeof useField>;
 
@@ -66,7 +65,7 @@ export function ChangePassword() {
         text="Change Password"
         type="secondary"
         loading={change.busy}
-        containerStyle={styles.button}
+        size="large"
         onPress={changePassword}
       />
     </Page>

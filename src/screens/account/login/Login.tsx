@@ -105,7 +105,8 @@ export function Login({ route }: ScreenProps<'Login'>) {
             text="Get OTP"
             type="secondary"
             loading={busy}
-            containerStyle={[styles.button, styles.first]}
+            size="large"
+            containerStyle={styles.first}
             onPress={requestCode}
           />
         </>
@@ -114,7 +115,8 @@ export function Login({ route }: ScreenProps<'Login'>) {
         text="More Sign In Options"
         type="outline"
         disabled={loading}
-        containerStyle={[styles.button, styles.next]}
+        size="large"
+        containerStyle={styles.next}
         onPress={() => {
           navigate('LoginEmail', { onBack });
           logSignIn('more_sign_in_options_mobile_click');

@@ -103,14 +103,16 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
         text="Sign In"
         type="secondary"
         loading={loading}
-        containerStyle={[styles.button, styles.next]}
+        size="large"
+        containerStyle={styles.next}
         onPress={login}
       />
       <UIButton
         text="Sign In with Phone Number"
         type="outline"
         disabled={loading}
-        containerStyle={[styles.button, styles.next]}
+        size="large"
+        containerStyle={styles.next}
         onPress={() => {
           backToPhoneSignIn();
           logSignIn('login_with_phone_mobile_click');

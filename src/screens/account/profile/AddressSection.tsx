@@ -11,7 +11,10 @@ import type { useProfileForm } from './useProfileForm';
 
 const states = indianStates.map(({ name, abbreviation }) => ({ Name: name, value: abbreviation }));
 
-type AddressFields = Pick<ReturnType<typeof useProfileForm>, 'address' | 'city' | 'state' | 'zipCode'>;
+type AddressFields = Pick<
+  ReturnType<typeof useProfileForm>['fields'],
+  'address' | 'city' | 'state' | 'zipCode'
+>;
 
 export const AddressSection = ({ address, city, state, zipCode }: AddressFields) => (
   <View>

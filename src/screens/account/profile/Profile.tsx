@@ -25,7 +25,6 @@ import { FormSection } from '@/components/page/Section';
 
 import { Avatar } from '../Avatar';
 import { logout } from '../logout';
-import { styles as formStyles } from '../signIn/SignInPage.styles';
 import { AddressSection } from './AddressSection';
 import { styles } from './Profile.styles';
 import { photoKey } from './record';
@@ -40,6 +39,7 @@ export function Profile() {
   const loading = useStore((state) => state.user.loading);
   const dispatch = useStoreDispatch();
   const form = useProfileForm(user);
+  const { firstName, lastName, dealerName, phone, email } = form.fields;
   const page = useRef<ScrollView>(null);
   const [photo, setPhoto] = useState<PickedFile>();
   const source = usePhotoSource((picked, type) => {
@@ -49,21 +49,21 @@ export function Profile() {
 
   const save = useAction(
     async () => {
-      const { email = '' } = user;
+      const account = user.email ?? '';
       const changes = form.changes();
-      if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(email, photo.type) });
+      if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(account, photo.type) });
       // A photo takes its time, and meanwhile somebody else may have signed in.
-      if (!isSignedIn(email)) return;
+      if (!isSignedIn(account)) return;
       dispatch(updateUserRequest(changes));
       const { emailTwo, number, image, ...logged } = changes;
-      log('update_profile', { ...logged, email });
+      log('update_profile', { ...logged, email: account });
     },
     () => errorToast("Couldn't update profile", 'Image Upload Failed'),
   );
   const onSubmit = () => {
     if (form.check()) save.run();
     // The button stands far below the names, whose messages would go unseen.
-    else if (!form.firstName.value || !form.lastName.value) page.current?.scrollTo({ y: 0 });
+    else if (!firstName.value || !lastName.value) page.current?.scrollTo({ y: 0 });
   };
 
   const removal = useAction(
@@ -96,20 +96,10 @@ export function Profile() {
         <FormSection title="Name">
           <View style={styles.row}>
             <View style={styles.half}>
-              <Field
-                field={form.firstName}
-                placeholder="First Name"
-                autoComplete="given-name"
-                maxLength={40}
-              />
+              <Field field={firstName} placeholder="First Name" autoComplete="given-name" maxLength={40} />
             </View>
             <View style={styles.half}>
-              <Field
-                field={form.lastName}
-                placeholder="Last Name"
-                autoComplete="family-name"
-                maxLength={40}
-              />
+              <Field field={lastName} placeholder="Last Name" autoComplete="family-name" maxLength={40} />
             </View>
           </View>
           {form.isDealer && (
@@ -117,25 +107,20 @@ export function Profile() {
               <Text role="heading" style={styles.caption}>
                 Dealer Name
               </Text>
-              <Field field={form.dealerName} placeholder="Dealer Name" maxLength={40} />
+              <Field field={dealerName} placeholder="Dealer Name" maxLength={40} />
             </>
           )}
         </FormSection>
 
         <View>
           <FormSection title="Contact">
-            <CustomInput {...form.phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
-            <CustomInput
-              {...form.email.input}
-              placeholder="Email Address"
-              disabled
-              otherStyles={styles.fixed}
-            />
+            <CustomInput {...phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
+            <CustomInput {...email.input} placeholder="Email Address" disabled otherStyles={styles.fixed} />
           </FormSection>
-          <FieldError text={form.phone.error} />
+          <FieldError text={phone.error} />
         </View>
 
-        <AddressSection {...form} />
+        <AddressSection {...form.fields} />
 
         <View style={styles.buttons}>
           <UIButton
@@ -143,7 +128,7 @@ export function Profile() {
             type="secondary"
             loading={saving}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={onSubmit}
           />
           <UIButton
@@ -151,7 +136,7 @@ export function Profile() {
             type="outline"
             loading={removal.busy}
             disabled={busy}
-            containerStyle={formStyles.button}
+            size="large"
             onPress={() => void deleteUser()}
           />
         </View>

@@ -1,5 +1,5 @@
 import type { UserAccount } from '@/api/records';
-import { checkAll, useField } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
 
 import { profile } from '../formRules';
 import { shownEmail, shownNumber } from './record';
@@ -7,39 +7,13 @@ import { shownEmail, shownNumber } from './record';
 /** The form as the record stood when the screen opened; later changes of the record don't touch it. */
 export function useProfileForm(user: Partial<UserAccount>) {
   const isDealer = user.role === 'dealer';
-  const firstName = useField({ ...profile.firstName, initial: user.firstName });
-  const lastName = useField({ ...profile.lastName, initial: user.lastName });
-  const dealerName = useField({ ...profile.dealerName, initial: user.dealerName });
-  const phone = useField({ ...profile.phone, initial: shownNumber(user) });
-  const email = useField({ initial: shownEmail(user) });
-  const address = useField({ ...profile.address, initial: user.address });
-  const city = useField({ ...profile.city, initial: user.city });
-  const state = useField({ ...profile.state, initial: user.state });
-  const zipCode = useField({ ...profile.zipCode, initial: user.zipCode });
-
-  return {
-    isDealer,
-    firstName,
-    lastName,
-    dealerName,
-    phone,
-    email,
-    address,
-    city,
-    state,
-    zipCode,
-    check: () =>
-      checkAll(firstName, lastName, phone, address, city, state, zipCode, ...(isDealer ? [dealerName] : [])),
-    changes: (): Partial<UserAccount> => ({
-      firstName: firstName.value,
-      lastName: lastName.value,
-      dealerName: dealerName.value,
-      address: address.value,
-      city: city.value,
-      state: state.value,
-      zipCode: zipCode.value,
-      emailTwo: email.value,
-      number: user.number,
-    }),
+  const form = useForm(
+    { ...profile, email: {}, dealerName: isDealer ? profile.dealerName : {} },
+    { ...user, phone: shownNumber(user), email: shownEmail(user) },
+  );
+  const changes = (): Partial<UserAccount> => {
+    const { phone, email, ...fields } = form.values();
+    return { ...fields, emailTwo: email, number: user.number };
   };
+  return { isDealer, fields: form.fields, check: form.check, changes };
 }

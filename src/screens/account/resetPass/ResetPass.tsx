@@ -66,14 +66,16 @@ export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
         text="Reset Password"
         type="secondary"
         loading={reset.busy}
-        containerStyle={[styles.button, styles.first]}
+        size="large"
+        containerStyle={styles.first}
         onPress={onSubmit}
       />
       <UIButton
         text="Resend Verification Code"
         type="outline"
         loading={resend.busy}
-        containerStyle={[styles.button, styles.next]}
+        size="large"
+        containerStyle={styles.next}
         onPress={() => resend.run()}
       />
     </SignInPage>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { Field } from '@/components/fields/Field';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ResendCode } from '@/components/fields/ResendCode';
 import { checkAll, useField } from '@/utils/useField';
@@ -52,22 +53,10 @@ export function CodeForm(props: CodeFormProps) {
       <View style={styles.resend}>
         <ResendCode key={otpId} onResend={onResend} />
       </View>
-      <View style={styles.buttons}>
-        <UIButton
-          text="Confirm"
-          type="secondary"
-          loading={busy}
-          containerStyle={[styles.button, styles.half]}
-          onPress={confirm}
-        />
-        <UIButton
-          text="Cancel"
-          type="outline"
-          disabled={busy}
-          containerStyle={[styles.button, styles.half]}
-          onPress={onCancel}
-        />
-      </View>
+      <ButtonPair style={styles.buttons}>
+        <UIButton text="Confirm" type="secondary" loading={busy} size="large" onPress={confirm} />
+        <UIButton text="Cancel" type="outline" disabled={busy} size="large" onPress={onCancel} />
+      </ButtonPair>
     </>
   );
 }

@@ -24,9 +24,7 @@ export const styles = StyleSheet.create({
   consent: { flexDirection: 'row', alignItems: 'center' },
   consentText: { flex: 1, marginLeft: 10 },
   forgot: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.gray, textDecorationLine: 'none' },
-  buttons: { flexDirection: 'row', gap: 12, marginTop: 20 },
-  button: { height: 50, borderRadius: 10 },
-  half: { flex: 1, width: 'auto' },
+  buttons: { marginTop: 20 },
   first: { marginTop: 20 },
   next: { marginTop: 12 },
 });

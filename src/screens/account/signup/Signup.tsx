@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
 import { signupRequest } from '@/store/user';
 import { checkAll, useField } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
 import { PasswordField } from '@/components/fields/PasswordField';
 
 import { backToPhoneSignIn } from '../signIn/afterSignIn';
@@ -29,10 +30,13 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
   const loading = useStore(({ user }) => user.loading);
   const [role, setRole] = useState<NewRole>('user');
   const kind = role === 'dealer' ? 'Dealer' : 'Service';
-  const businessName = useField(signUp.businessName(kind));
-  const email = useField(signUp.email);
-  const phone = useField(signUp.phone);
-  const password = useField(signUp.password);
+  const form = useForm({
+    businessName: role === 'user' ? {} : signUp.businessName(kind),
+    email: signUp.email,
+    phone: signUp.phone,
+    password: signUp.password,
+  });
+  const { businessName, email, phone, password } = form.fields;
   const confirmation = useField(signUp.confirmation(password.value));
   const [termsAccepted, setTermsAccepted] = useState(false);
   const [smsWanted, setSmsWanted] = useState(false);
@@ -42,8 +46,7 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
     businessName.setError('');
   };
   const signup = () => {
-    const fields = [email, phone, password, confirmation];
-    if (loading || !checkAll(...(role === 'user' ? fields : [businessName, ...fields]))) return;
+    if (loading || !checkAll(form, confirmation)) return;
     if (!termsAccepted) return errorToast('Please accept our terms and conditions to sign up');
 
     const contact = { type: 'auth', email: email.value, number: phone.value } as const;
@@ -112,7 +115,8 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
         text="Create Account"
         type="secondary"
         loading={loading}
-        containerStyle={[styles.button, styles.first]}
+        size="large"
+        containerStyle={styles.first}
         onPress={signup}
       />
     </SignInPage>

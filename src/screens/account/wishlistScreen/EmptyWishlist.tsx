@@ -15,6 +15,7 @@ export const EmptyWishlist = () => (
     <UIButton
       text="Continue Shopping"
       type="secondary"
+      size="large"
       containerStyle={styles.button}
       onPress={() => openTab('Browse')}
     />
@@ -26,5 +27,5 @@ const styles = StyleSheet.create({
   picture: { width: 120, height: 120 },
   title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
   text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, textAlign: 'center', color: Colors.lightText },
-  button: { width: 220, height: 50, borderRadius: 10, marginTop: 8 },
+  button: { width: 220, marginTop: 8 },
 });

@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { FlatList, Text, View } from 'react-native';
 
@@ -46,7 +46,7 @@ function usePopularCars(location: CarCardProps['coords']) {
 
 /** The strips above the cars: auction events, and what is popular. */
 export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const popular = usePopularCars(card.coords);
   const isAuctions = tabIndex === 1;
   const waiting = popular.data === undefined && !popular.isError;

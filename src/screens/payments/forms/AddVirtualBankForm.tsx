@@ -4,7 +4,8 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { PAN_REGEX, PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
-import { checkAll, rule, useField } from '@/utils/useField';
+import { rule } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { FieldPair, FormField } from '@/components/fields/FormField';
 
@@ -49,7 +50,7 @@ export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
 const inCapitals = (text: string) => text.toUpperCase();
 const validPan = rule('Please enter your pan number', PAN_REGEX, 'Please enter a valid pan number');
 
-const fields = {
+const rules = {
   bankCode: { typed: rule('Please enter your bank code') },
   name: { typed: rule('Please enter your name') },
   pan: {
@@ -68,14 +69,12 @@ interface DialogProps extends Omit<AddVirtualBankFormProps, 'open'> {
 
 function VirtualBankDialog({ nameInCapitals = false, busy, onAdd, onClose }: DialogProps) {
   const mayCreate = useStore(({ user }) => user.user?.aadhaarVerification);
-  const bankCode = useField(fields.bankCode);
-  const name = useField({ ...fields.name, ...(nameInCapitals && { keeps: inCapitals }) });
-  const pan = useField(fields.pan);
-  const phone = useField(fields.phone);
+  const form = useForm({ ...rules, name: { ...rules.name, ...(nameInCapitals && { keeps: inCapitals }) } });
+  const { bankCode, name, pan, phone } = form.fields;
 
   const addVirtualAccount = () => {
     if (!mayCreate) return errorToast('Please verify your aadhaar');
-    if (!checkAll(bankCode, name, pan, phone)) return;
+    if (!form.check()) return;
     onAdd({ bank_codes: [bankCode.value], name: name.value, pan: pan.value, mobile: phone.value });
   };
 

@@ -11,7 +11,8 @@ import { mergeUser } from '@/store/session';
 import { getUserRequest } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import { checkAll, rule, useField } from '@/utils/useField';
+import { rule } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { FormField } from '@/components/fields/FormField';
 
@@ -72,6 +73,8 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
 /** Rupees, at most with paise, and more than none. */
 const AMOUNT = /^(?=.*[1-9])\d+(\.\d{1,2})?$/;
 
+const rules = { ...cardRules, amount: { typed: rule('Please enter amount', AMOUNT, 'Invalid amount') } };
+
 interface WalletDialogProps {
   balance: number;
   busy: boolean;
@@ -80,23 +83,13 @@ interface WalletDialogProps {
 }
 
 function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
-  const cardName = useField(cardRules.cardName);
-  const cardNumber = useField(cardRules.cardNumber);
-  const cardExpirationDate = useField(cardRules.cardExpirationDate);
-  const cardCVC = useField(cardRules.cardCVC);
-  const amount = useField({ typed: rule('Please enter amount', AMOUNT, 'Invalid amount') });
+  const form = useForm(rules);
+  const { amount, ...card } = form.fields;
 
   const handleAddBalance = () => {
-    if (!checkAll(cardName, cardNumber, cardExpirationDate, cardCVC, amount)) return;
-    onAdd({
-      cardDetails: cardDetails({
-        cardNumber: cardNumber.value,
-        cardExpirationDate: cardExpirationDate.value,
-        cardCVC: cardCVC.value,
-      }),
-      cardName: cardName.value,
-      cardMoney: amount.value,
-    });
+    if (!form.check()) return;
+    const { amount: cardMoney, ...typed } = form.values();
+    onAdd({ cardDetails: cardDetails(typed), cardName: typed.cardName, cardMoney });
   };
 
   return (
@@ -111,7 +104,7 @@ function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
         <Ionicons name="wallet" size={22} color={Colors.white} />
         <Text style={styles.balanceText}>Current Wallet Balance: ₹{balance}</Text>
       </View>
-      <CardFields fields={{ cardName, cardNumber, cardExpirationDate, cardCVC }} />
+      <CardFields fields={card} />
       <FormField label="Amount" field={amount} placeholder="Amount" maxLength={19} />
     </FormDialog>
   );

@@ -13,12 +13,7 @@ export const IdentityPanel = () => (
       Before adding a payment method, your identity must first be verified using our third-party verification
       service.
     </Text>
-    <UIButton
-      text="Verify Me"
-      type="secondary"
-      containerStyle={styles.button}
-      onPress={() => navigate('VerifyAadhaar')}
-    />
+    <UIButton text="Verify Me" type="secondary" size="large" onPress={() => navigate('VerifyAadhaar')} />
     <WhyVerified inline />
   </View>
 );

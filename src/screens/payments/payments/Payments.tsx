@@ -1,12 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 
 import type { BankAccount } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { StatusTag } from '@/components/page/StatusTag';
@@ -22,7 +22,6 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
   const user = useStore((state) => state.user.user);
   const verified = Boolean(user?.userVerified);
   const [toppingUp, setToppingUp] = useState(false);
-  useEffect(() => void registerScreen(ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST), []);
 
   const select = (account: BankAccount) => {
     navigation.goBack();
@@ -30,9 +29,13 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
   };
 
   return (
-    <View style={styles.page}>
-      <SearchAndDrawerHeader title="Payment Methods" showBack subTitle="Account" showNotifications={false} />
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <>
+      <Page
+        screen={ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST}
+        title="Payment Methods"
+        from="Account"
+        showNotifications={false}
+      >
         {!verified && <IdentityPanel />}
         <Text role="heading" style={styles.caption}>
           Payment Methods
@@ -45,7 +48,7 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
           )}
           <BankAccounts verified={verified} onSelect={onSelect && select} />
         </View>
-      </ScrollView>
+      </Page>
       {user?.role === 'dealer' && (
         <>
           <UIFABButton
@@ -56,6 +59,6 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
           <AddWalletBalance user={user} open={toppingUp} onClose={() => setToppingUp(false)} />
         </>
       )}
-    </View>
+    </>
   );
 }

@@ -1,13 +1,9 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { WebPage } from '@/components/page/WebPage';
 import { TAWK_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
-import { Colors } from '@/theme';
 import { readSiteAddress } from '@/utils/site';
 
 /** The page brings a header and a footer of its own, which stand in the way inside the app. */
@@ -30,18 +26,11 @@ function mayFollow(url: string) {
 
 export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
   const { url, title } = route.params;
-  useEffect(() => {
-    registerScreen(ScreenNames.GENERAL_MENU);
-  }, []);
-
   return (
-    <View style={styles.page}>
-      <SearchAndDrawerHeader showBack subTitle="Back" title={title} />
+    <Page screen={ScreenNames.GENERAL_MENU} title={title} from="Back" scrolls={false}>
       {isOwnPage(url) && (
         <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} mayFollow={mayFollow} />
       )}
-    </View>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

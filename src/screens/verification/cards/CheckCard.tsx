@@ -32,7 +32,7 @@ export function CheckCard(props: CheckCardProps) {
         type="secondary"
         loading={current && busy}
         disabled={!current || !ready || busy}
-        containerStyle={styles.button}
+        size="large"
         onPress={onPress}
       />
     </View>

@@ -12,5 +12,4 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   current: { borderColor: Colors.labelColor },
-  button: { height: 48, borderRadius: 10 },
 });

@@ -65,6 +65,7 @@ function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountC
         text="Receive Payment"
         type="secondary"
         disabled={!chosen}
+        size="large"
         containerStyle={styles.wideButton}
         onPress={nextStep}
       />

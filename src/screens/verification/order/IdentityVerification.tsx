@@ -18,7 +18,13 @@ export function IdentityVerification(props: IdentityVerificationProps) {
   return (
     <View style={styles.panel}>
       {verified && (
-        <UIButton text="Next" type="secondary" containerStyle={styles.wideButton} onPress={nextStep} />
+        <UIButton
+          text="Next"
+          type="secondary"
+          size="large"
+          containerStyle={styles.wideButton}
+          onPress={nextStep}
+        />
       )}
       <Text role="heading" style={styles.heading}>
         Make sure that you have the following on hand:

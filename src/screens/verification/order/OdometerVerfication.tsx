@@ -59,20 +59,25 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
         onSigning={(signing) => props.setscrollEnabled(!signing)}
       />
       <View style={styles.buttons}>
-        <UIButton
-          text="Back"
-          disabled={odometerLoading}
-          containerStyle={[styles.button, styles.back]}
-          onPress={props.backStep}
-        />
-        <UIButton
-          text="Confirm Odometer"
-          type="secondary"
-          loading={odometerLoading}
-          disabled={!signatureData || finalOdometer === '' || odometerLoading}
-          containerStyle={[styles.button, styles.confirm]}
-          onPress={props.onOdometerComplete}
-        />
+        <View style={styles.back}>
+          <UIButton
+            text="Back"
+            size="large"
+            disabled={odometerLoading}
+            containerStyle={styles.backButton}
+            onPress={props.backStep}
+          />
+        </View>
+        <View style={styles.confirm}>
+          <UIButton
+            text="Confirm Odometer"
+            type="secondary"
+            size="large"
+            loading={odometerLoading}
+            disabled={!signatureData || finalOdometer === '' || odometerLoading}
+            onPress={props.onOdometerComplete}
+          />
+        </View>
       </View>
       <HelpRow question="Why do I have to report the odometer again?">
         If the current mileage that you enter falls outside of the expected range that you specified in the

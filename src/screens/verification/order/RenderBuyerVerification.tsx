@@ -25,6 +25,7 @@ export function RenderBuyerVerification({ ScrollViewRef }: BuyerPanelProps) {
       </Text>
       <UIButton
         text="See Payment Status"
+        size="large"
         containerStyle={styles.wideButton}
         onPress={() => ScrollViewRef?.current?.scrollTo({ x: 0, y: height * 1.5, animated: true })}
       />

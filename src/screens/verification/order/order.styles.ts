@@ -8,7 +8,7 @@ export const styles = StyleSheet.create({
   panel: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
   heading,
   picture: { width: '100%', height: 220 },
-  wideButton: { width: '80%', height: 48, borderRadius: 10, alignSelf: 'center' },
+  wideButton: { width: '80%', alignSelf: 'center' },
 
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bankTitle: { ...Fonts.fontSemiBold, ...Fonts.h2, flex: 1, lineHeight: 22, color: Colors.darkText },
@@ -17,9 +17,9 @@ export const styles = StyleSheet.create({
   reading: { marginHorizontal: 0, borderWidth: 1, borderColor: Colors.black },
   icon: { marginLeft: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1, width: 'auto', height: 48, borderRadius: 10 },
+  back: { flex: 1 },
   confirm: { flex: 2 },
-  back: { backgroundColor: Colors.gray },
+  backButton: { backgroundColor: Colors.gray },
 
   help: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 12 },
   question: {

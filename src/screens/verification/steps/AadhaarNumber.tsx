@@ -6,6 +6,7 @@ import { Text, View } from 'react-native';
 import { AADHAAR_CARD } from '@/assets';
 import { FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -65,22 +66,16 @@ export function AadhaarNumber({ check, setSkipVerification, config }: AadhaarNum
         />
         <FieldError text={message} />
       </View>
-      <View style={styles.buttons}>
+      <ButtonPair>
         <UIButton
           text={setSkipVerification ? 'Verify' : 'Next'}
           type="secondary"
           loading={check.busy}
-          containerStyle={[styles.button, second ? styles.narrow : styles.wide]}
+          size="large"
           onPress={next}
         />
-        {second && (
-          <UIOutlineButton
-            {...second}
-            disabled={check.busy}
-            containerStyle={[styles.button, styles.narrow]}
-          />
-        )}
-      </View>
+        {second && <UIOutlineButton {...second} disabled={check.busy} size="large" />}
+      </ButtonPair>
       <Image source={AADHAAR_CARD} style={styles.card} contentFit="contain" />
     </View>
   );

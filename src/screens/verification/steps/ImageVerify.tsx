@@ -6,6 +6,7 @@ import { Text, View } from 'react-native';
 import { SELFIE_IMAGE } from '@/assets';
 import { FieldError } from '@/components/fields/Field';
 import { CloseMark } from '@/components/buttons/CloseMark';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
@@ -78,21 +79,16 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
           </Text>
         </>
       )}
-      <View style={styles.buttons}>
-        <UIOutlineButton
-          text="Cancel"
-          disabled={check.busy}
-          containerStyle={[styles.button, styles.half]}
-          onPress={cancel}
-        />
+      <ButtonPair>
+        <UIOutlineButton text="Cancel" disabled={check.busy} size="large" onPress={cancel} />
         <UIButton
           text={photo ? 'Verify Image' : 'Upload Selfie'}
           type="secondary"
           loading={check.busy}
-          containerStyle={[styles.button, styles.half]}
+          size="large"
           onPress={() => (photo ? check.run(() => verify(photo.uri), setMessage) : take())}
         />
-      </View>
+      </ButtonPair>
       <FieldError text={message} style={styles.message} />
     </View>
   );

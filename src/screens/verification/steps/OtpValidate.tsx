@@ -6,6 +6,7 @@ import { errorText } from '@/api/errors';
 import { AADHAAR_CARD } from '@/assets';
 import { FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { ResendCode } from '@/components/fields/ResendCode';
@@ -56,20 +57,10 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
         <FieldError text={message} />
       </View>
       <ResendCode onResend={resend} />
-      <View style={styles.buttons}>
-        <UIOutlineButton
-          text="Back"
-          containerStyle={[styles.button, styles.half]}
-          onPress={() => check.update({ currentPosition: 0 })}
-        />
-        <UIButton
-          text="Next"
-          type="secondary"
-          loading={check.busy}
-          containerStyle={[styles.button, styles.half]}
-          onPress={next}
-        />
-      </View>
+      <ButtonPair>
+        <UIOutlineButton text="Back" size="large" onPress={() => check.update({ currentPosition: 0 })} />
+        <UIButton text="Next" type="secondary" loading={check.busy} size="large" onPress={next} />
+      </ButtonPair>
     </View>
   );
 }

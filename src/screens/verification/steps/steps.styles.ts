@@ -25,9 +25,4 @@ export const styles = StyleSheet.create({
     ...Shadows.floating,
   },
   message: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
-  button: { height: 48, borderRadius: 10 },
-  wide: { width: '100%' },
-  half: { width: '48%' },
-  narrow: { width: '45%' },
 });

@@ -1,0 +1,81 @@
+import type { Contact, LocationData, MediaItem, Schedule, SearchPoint } from './common';
+import type { BankAccount, CarOrder } from './purchase';
+import type { SavedMark } from './saved';
+
+export interface ServiceListing extends Omit<LocationData, 'country'> {
+  id: string;
+  name?: string;
+  description?: string;
+  email?: string;
+  phoneNumber?: string;
+  /** The owner's e-mail; that of the guest account while nobody has claimed the listing. */
+  ownerId?: string;
+  status?: string;
+  visible?: boolean;
+  views?: number;
+  created_at?: number;
+  serviceType?: string;
+  serviceTypes?: string[];
+  priceType?: 'Single' | 'Multi';
+  price?: number;
+  priceList?: { name: string; description?: string; price: number }[];
+  priceTime?: string;
+  businessLogo?: string;
+  businessHours?: { day: string; value: string }[];
+  location?: SearchPoint | null;
+  locationData?: LocationData;
+  additionalInfo?: string;
+  image?: string;
+  photos?: MediaItem[];
+  videos?: MediaItem[];
+  offer?: { id: string };
+}
+
+export interface ServiceSearchHit {
+  _id: string;
+  _source: Partial<ServiceListing> & { wishlist?: SavedMark[]; cart?: SavedMark[] };
+}
+
+export interface ServiceCategory {
+  id: string;
+  serviceName: string;
+  image?: string;
+}
+
+/** One service that was bought with a car. */
+export interface ServiceOrderItem {
+  /** Names the order together with `date`. */
+  orderId: string;
+  date: number;
+  status?: string;
+  amount?: number;
+  serviceId?: string;
+  /** When the service takes place, 1 to 4, counted along the sale. */
+  serviceTime?: number;
+  /** `userId` of the car's seller. */
+  owner?: string;
+  /** The car's buyer. */
+  user_email?: string;
+  firstName?: string;
+  lastName?: string;
+  phone?: string;
+  /** The provider's e-mail. */
+  serviceOwnerId?: string;
+  userSchedule?: Schedule;
+  ownerSchedule?: Schedule;
+  isDateConfirmed?: boolean;
+  processingAccount?: BankAccount;
+  /** There once the pictures have been taken. */
+  carImages?: unknown;
+  /** Reaches the customer only. */
+  otp?: number;
+  reportDocUrl?: string;
+}
+
+export interface ServiceOrderRecord {
+  orderItem: ServiceOrderItem;
+  serviceItem?: ServiceListing;
+  sellerData?: Contact & { email?: string };
+  serviceOwnerData?: Contact & { email?: string };
+  carOrder?: CarOrder;
+}

@@ -1,0 +1,89 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { DatePress } from '@/platform/DatePress';
+import { Colors, Fonts } from '@/theme';
+
+import { FieldError } from './Field';
+
+interface PickerFieldProps {
+  label: string;
+  value?: Date;
+  /** How the value is written. */
+  format?: string;
+  placeholder?: string;
+  minimum?: Date;
+  maximum?: Date;
+  error?: string;
+  /**
+   * Some forms take the present moment as soon as the picker opens. What a dismissed picker then leaves: nothing
+   * ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice.
+   */
+  dismissal?: 'empties' | 'keepsNow' | 'changesNothing';
+  style?: StyleProp<ViewStyle>;
+  onChange: (value?: Date) => void;
+}
+
+interface Mode {
+  mode: 'date' | 'time';
+  icon: 'calendar-outline' | 'time-outline';
+}
+
+function PickerField(props: PickerFieldProps & Mode & { format: string; placeholder: string }) {
+  const { label, value, format, placeholder, minimum, maximum, error = '', style, onChange } = props;
+  const { dismissal = 'changesNothing' } = props;
+  return (
+    <View style={[styles.field, style]}>
+      <Text style={styles.label}>{label}</Text>
+      <View style={[styles.box, error !== '' && styles.invalid]}>
+        <Ionicons name={props.icon} size={20} color={Colors.labelColor} />
+        <Text style={[styles.text, !value && styles.placeholder]}>
+          {value ? dayjs(value).format(format) : placeholder}
+        </Text>
+        <DatePress
+          mode={props.mode}
+          label={label}
+          value={value}
+          minimum={minimum}
+          maximum={maximum}
+          onOpen={() => dismissal !== 'changesNothing' && onChange(new Date())}
+          onPick={onChange}
+          onCancel={() => dismissal === 'empties' && onChange(undefined)}
+        />
+      </View>
+      <FieldError text={error} />
+    </View>
+  );
+}
+
+export const DateField = ({
+  format = 'DD/MM/YYYY',
+  placeholder = 'dd/mm/yyyy',
+  ...field
+}: PickerFieldProps) => (
+  <PickerField {...field} format={format} placeholder={placeholder} mode="date" icon="calendar-outline" />
+);
+
+export const TimeField = ({ format = 'hh:mm A', placeholder = '--:--', ...field }: PickerFieldProps) => (
+  <PickerField {...field} format={format} placeholder={placeholder} mode="time" icon="time-outline" />
+);
+
+const styles = StyleSheet.create({
+  field: { flex: 1, minWidth: 0, gap: 4 },
+  label: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.darkText },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 46,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  invalid: { borderColor: Colors.red },
+  text: { ...Fonts.fontRegular, ...Fonts.sub, flexShrink: 1, color: Colors.black },
+  placeholder: { color: Colors.gray },
+});

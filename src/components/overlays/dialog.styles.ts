@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts, Shadows } from '@/theme';
+
+/** The one look of dialogs: a white card over the dimmed screen. */
+export const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    flexGrow: 0,
+    width: '100%',
+    maxWidth: 480,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    ...Shadows.dialog,
+  },
+  content: { padding: 20, gap: 14 },
+  title: { ...Fonts.fontSemiBold, fontSize: 20, lineHeight: 28, color: Colors.labelColor },
+});

@@ -1,0 +1,85 @@
+import RNDateTimePicker from '@react-native-community/datetimepicker';
+import { useState } from 'react';
+import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export interface DatePressProps {
+  mode: 'date' | 'time';
+  /** What is chosen, for screen readers. */
+  label: string;
+  /** Where the picker starts; without it, now. */
+  value?: Date;
+  minimum?: Date;
+  maximum?: Date;
+  /** Runs on the press that opens the picker. */
+  onOpen?: () => void;
+  onPick: (picked: Date) => void;
+  onCancel?: () => void;
+}
+
+/** Lies over whatever shows a date or a time, and opens the platform's picker for it. */
+export function DatePress(props: DatePressProps) {
+  const { mode, label, value, minimum, maximum, onOpen, onPick, onCancel } = props;
+  const [open, setOpen] = useState(false);
+  /** On iOS the wheel turns freely until "Done". */
+  const [turned, setTurned] = useState<Date>();
+  const start = turned ?? value ?? new Date();
+  const close = (picked?: Date) => {
+    setOpen(false);
+    setTurned(undefined);
+    if (picked) onPick(picked);
+    else onCancel?.();
+  };
+  const picker = { mode, value: start, minimumDate: minimum, maximumDate: maximum };
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={label}
+        style={StyleSheet.absoluteFill}
+        onPress={() => {
+          onOpen?.();
+          setOpen(true);
+        }}
+      />
+      {open && Platform.OS === 'android' && (
+        <RNDateTimePicker
+          {...picker}
+          is24Hour={false}
+          onValueChange={(_, picked) => close(picked)}
+          onDismiss={() => close()}
+        />
+      )}
+      {Platform.OS === 'ios' && (
+        <Modal transparent visible={open} animationType="slide" onRequestClose={() => close()}>
+          <View style={styles.backdrop}>
+            <View style={styles.box}>
+              <View style={styles.buttons}>
+                <Text role="button" style={styles.button} onPress={() => close()}>
+                  Cancel
+                </Text>
+                <Text role="button" style={styles.button} onPress={() => close(start)}>
+                  Done
+                </Text>
+              </View>
+              <RNDateTimePicker
+                {...picker}
+                display="spinner"
+                onValueChange={(_, picked) => setTurned(picked)}
+              />
+            </View>
+          </View>
+        </Modal>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  box: { paddingBottom: 24, alignItems: 'center', backgroundColor: Colors.white },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' },
+  button: { ...Fonts.fontSemiBold, ...Fonts.h2, padding: 16, color: Colors.blue },
+});

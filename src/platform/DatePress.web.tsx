@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import type { CSSProperties } from 'react';
+
+import type { DatePressProps } from './DatePress';
+
+const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' };
+
+/**
+ * The browser's own date or time input, unseen above what shows the value. A browser doesn't tell when its picker is
+ * dismissed: emptying the input is what cancels.
+ */
+export function DatePress(props: DatePressProps) {
+  const { mode, label, value, minimum, maximum, onOpen, onPick, onCancel } = props;
+  const written = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
+  const pick = (text: string) => {
+    if (text === '') return onCancel?.();
+    const day = dayjs(value ?? new Date()).format(formats.date);
+    const picked = dayjs(mode === 'date' ? text : `${day}T${text}`);
+    // Typed years pass through 0002 and 0020.
+    if (picked.isValid() && picked.year() >= 1000) onPick(picked.toDate());
+  };
+  return (
+    <input
+      type={mode}
+      aria-label={label}
+      value={written(value) ?? ''}
+      min={mode === 'date' ? written(minimum) : undefined}
+      max={mode === 'date' ? written(maximum) : undefined}
+      style={cover}
+      onClick={({ currentTarget }) => {
+        onOpen?.();
+        // Refused inside frames of another origin; the input can still be typed into.
+        try {
+          currentTarget.showPicker();
+        } catch {
+          currentTarget.focus();
+        }
+      }}
+      onChange={({ target }) => pick(target.value)}
+    />
+  );
+}
+
+const cover: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  opacity: 0,
+  cursor: 'pointer',
+};

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+
+/** The message for a text, or '' where it is fine. */
+export type Rule = (text: string) => string;
+
+export interface FieldRules {
+  /** Any other change is refused, and the field keeps its text. */
+  accepts?: (text: string) => boolean;
+  /** The form in which a typed text is kept: in capitals, in groups … */
+  keeps?: (text: string) => string;
+  /** Runs on every change, with the text as typed. */
+  typed?: Rule;
+  /** Runs on `check`, when the form is sent; without it, the rule for typing. */
+  sent?: Rule;
+}
+
+interface Typed {
+  value: string;
+  error: string;
+}
+
+type Texts<Name extends string> = Partial<Record<Name, string>>;
+
+/**
+ * The texts of a form with their messages. The initial ones are those of the first call: a record that is read again
+ * doesn't wipe what was typed. Rules may change with each call, as with the choice of another role.
+ */
+export function useForm<Name extends string>(
+  rules: Record<Name, FieldRules>,
+  initial: Texts<NoInfer<Name>> = {},
+) {
+  const names = Object.keys(rules) as Name[];
+  const [typed, setTyped] = useState<Partial<Record<Name, Typed>>>({});
+  const [start] = useState(initial);
+
+  const textAt = (state: typeof typed, name: Name): Typed =>
+    state[name] ?? { value: start[name] ?? '', error: '' };
+  const change = (name: Name, next: (before: Typed) => Partial<Typed>) =>
+    setTyped((state) => {
+      const before = textAt(state, name);
+      return { ...state, [name]: { ...before, ...next(before) } };
+    });
+
+  const fieldOf = (name: Name) => {
+    const { value, error } = textAt(typed, name);
+    const { accepts = () => true, keeps = (text) => text, typed: whileTyping, sent } = rules[name];
+    const setError = (message: string | ((own: string) => string)) =>
+      change(name, (before) => ({ error: typeof message === 'string' ? message : message(before.error) }));
+    return {
+      value,
+      error,
+      setError,
+      /** Without a check: for what the user didn't type. */
+      reset: (text = start[name] ?? '') => change(name, () => ({ value: text, error: '' })),
+      check: () => {
+        const message = (sent ?? whileTyping)?.(value) ?? '';
+        setError(message);
+        return message === '';
+      },
+      input: {
+        value,
+        error,
+        onChangeText: (text: string) => {
+          if (!accepts(text)) return;
+          change(name, () => ({ value: keeps(text), error: whileTyping?.(text) ?? '' }));
+        },
+        onFocus: () => setError(''),
+      },
+    };
+  };
+  const fields = Object.fromEntries(names.map((name) => [name, fieldOf(name)])) as Record<
+    Name,
+    ReturnType<typeof fieldOf>
+  >;
+
+  return {
+    /** Each goes to its control as `field`. */
+    fields,
+    values: () =>
+      Object.fromEntries(names.map((name) => [name, textAt(typed, name).value])) as Record<Name, string>,
+    /** Checks every field, so that all messages show at once. */
+    check: () => names.map((name) => fields[name].check()).every(Boolean),
+    reset: () => setTyped({}),
+  };
+}
