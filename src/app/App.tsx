@@ -21,7 +21,7 @@ export function App() {
   return (
     <>
       {update && (
-        <Overlay>
+        <Overlay aria-label="Update">
           <AppUpdateModal onClose={putOff} hardUpdate={update.hardUpdate} />
         </Overlay>
       )}

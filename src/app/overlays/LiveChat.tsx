@@ -16,7 +16,7 @@ const TITLE = 'Vantrel AI Assitant';
 export function LiveChat({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
-    <Overlay animationType="slide" onRequestClose={onClose}>
+    <Overlay aria-label={TITLE} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.header, { height: 60 + top, paddingTop: top }]}>
         <Pressable role="button" aria-label="Back" hitSlop={10} onPress={onClose}>
           <Ionicons name="chevron-back" size={28} color={Colors.black} />

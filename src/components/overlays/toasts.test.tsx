@@ -6,7 +6,7 @@ import { errorToast, successToast, ToastHost } from './toasts';
 const screenWith = (sheetOpen: boolean) => (
   <>
     <ToastHost />
-    <Overlay visible={sheetOpen} />
+    <Overlay aria-label="Sheet" visible={sheetOpen} />
   </>
 );
 const banner = (text: string) => screen.getByText(text, { includeHiddenElements: true });
