@@ -3,14 +3,21 @@ import { cors } from 'hono/cors';
 
 import { controls, watchRequests } from './controls';
 import { bidsFamily } from './families/bids';
-import { buyFamily } from './families/buy';
+import { checkoutFamily, purchaseFamily } from './families/buy';
+import { callsFamily } from './families/calls';
 import { carFamily, vehicleNumberFamily } from './families/car';
 import { carsFamily } from './families/cars';
 import { certificationsFamily } from './families/certifications';
 import { commonFamily } from './families/common';
+import { dashboardFamily } from './families/dashboard';
 import { eventsFamily } from './families/events';
+import { handoverFamily, odometerFamily } from './families/handover';
 import { inventoryFamily } from './families/inventory';
+import { leadsFamily } from './families/leads';
+import { orderFamily, ordersFamily } from './families/orders';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
+import { salesFamily } from './families/sales';
+import { serviceOrdersFamily } from './families/serviceOrders';
 import { servicesFamily } from './families/services';
 import { userFamily } from './families/user';
 import { wishlistFamily } from './families/wishlist';
@@ -33,7 +40,17 @@ const families = [
   carsFamily,
   eventsFamily,
   inventoryFamily,
-  buyFamily,
+  checkoutFamily,
+  purchaseFamily,
+  handoverFamily,
+  odometerFamily,
+  orderFamily,
+  ordersFamily,
+  serviceOrdersFamily,
+  dashboardFamily,
+  salesFamily,
+  leadsFamily,
+  callsFamily,
   paymentsFamily,
   bankAccountsFamily,
   servicesFamily,

@@ -3,7 +3,9 @@ import type { Context, Hono } from 'hono';
 
 import { family, type Call } from './http/family';
 import { refuse } from './http/refusal';
+import { findUser } from './http/rules';
 import { endPayment, type Outcome } from './payments/payment';
+import { addFurtherCars } from './seeds/furtherCars';
 import { findCar, titleOf } from './views/cars';
 import { notifySeller, sendFrame, type LoggedRequest, type World } from './world';
 
@@ -29,6 +31,11 @@ export const controls = family(
         body: body.pick<{ body: unknown }>('body').body,
         times: body.number('times') || 1,
       });
+    });
+
+    anyone.post('cars', ({ world, body }) => {
+      const owner = findUser(world, body.text('email')) ?? refuse(404, 'No account with this email');
+      addFurtherCars(world, owner, body.number('count'));
     });
 
     anyone.post('drop', ({ world }) => world.sockets.closeAll());

@@ -1,21 +1,24 @@
 import { randomUUID } from 'node:crypto';
 
 import { family, type SignedCall } from '../http/family';
+import { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import type { Car, Checkout } from '../records';
+import { isTaken, openCheckout, shownCheckout } from '../orders/checkout';
+import { nothingPaid, paymentOf, placeOrder, purchaseOf, totalOf } from '../orders/purchase';
+import type { Checkout } from '../records';
 import { purchaseTerms } from '../seeds/terms';
-import { highestBid } from '../views/bids';
 import { findCar } from '../views/cars';
-import type { World } from '../world';
 
-export const buyFamily = family('Error', (anyone, signedIn) => {
-  signedIn.get('buy/resume', ({ world, user, query }) => {
+export const checkoutFamily = family('Error', (anyone, signedIn) => {
+  signedIn.get('buy/resume', (call) => {
+    const { world, user, query } = call;
+    if (query.text('method') === 'latest') return { Item: latest(call) };
+
     const own = world.checkouts.filter(({ email }) => email === user.email);
-    if (query.text('method') === 'latest') return { Item: latest(world, own) };
-
     const checkout = own.find(({ id }) => id === query.text('id')) ?? refuse(404, 'Checkout not found');
-    const car = findCar(world, checkout.carId);
-    return { Item: { ...checkout, car: car && { vin: car.vin, attributes: car.attributes } } };
+    const car = findCar(world, checkout.carId) ?? refuse(404, 'This car is gone');
+    const { vin, attributes } = car;
+    return { Item: { ...shownCheckout(world, checkout, user), car: { vin, attributes } } };
   });
 
   signedIn.post('buy/resume', (call) => {
@@ -23,8 +26,8 @@ export const buyFamily = family('Error', (anyone, signedIn) => {
     const id = body.text('id');
     const known = world.checkouts.find((checkout) => checkout.id === id);
     if (known && known.email !== user.email) refuse(403, 'This checkout belongs to somebody else');
-    // Without a checkout of its own, a direct deal sends the car's id.
-    const checkout = known ?? newCheckout(call, findCar(world, body.text('carId') || id));
+    // A direct deal knows no checkout and sends the car's id.
+    const checkout = known ?? startCheckout(call, body.text('carId') || id);
     saveStep(checkout, call);
     return checkout.id;
   });
@@ -38,25 +41,44 @@ export const buyFamily = family('Error', (anyone, signedIn) => {
 
   anyone.get('agreement/doc', ({ query }) => ({ Item: { ...purchaseTerms, id: query.text('id') } }));
 
-  // Nothing can be ordered here yet.
-  signedIn.get('buy/user', () => []);
-  signedIn.get('service/orders/user', () => []);
-  signedIn.get('payments/activity', () => []);
+  signedIn.post('agreement/doc/user', ({ body }) => {
+    const docs = body.list('docs');
+    if (docs.length === 0) refuse(400, 'Please sign the terms first');
+    return { Item: { id: randomUUID(), docs, carId: body.text('carId'), date: body.text('date') } };
+  });
 });
 
-const priceOf = (world: World, car: Car) =>
-  (car.bidsEnabled && highestBid(world, car.carId)?.amount) || Number(car.price.buy_now_price);
+export const purchaseFamily = family('error', (_anyone, signedIn) => {
+  signedIn.post('buy/car', (call) => {
+    const { world, user } = call;
+    const { car, checkout } = purchaseOf(call);
+    const payment = paymentOf(call, totalOf(world, car, checkout, user));
+    return placeOrder(world, user, car, checkout, payment);
+  });
 
-function newCheckout({ world, user, body }: SignedCall, car?: Car): Checkout {
-  if (!car) return refuse(404, 'Car not found');
+  signedIn.post('buy/car/dealer', (call) => {
+    const { world, user } = call;
+    const { car, checkout } = purchaseOf(call);
+    const seller = world.users.find(({ userId }) => userId === car.seller_id);
+    if (seller?.role !== 'dealer') refuse(403, 'Only dealers sell directly');
+    if (new Fields(checkout.agreementDocs).list('docs').length === 0) refuse(403, 'Please sign the terms');
+    return { success: true, ...placeOrder(world, user, car, checkout, nothingPaid) };
+  });
+});
+
+/** Takes up the buyer's open checkout of this car, if there is one: two of them could be paid twice. */
+function startCheckout({ world, user }: SignedCall, carId: string): Checkout {
+  const car = findCar(world, carId) ?? refuse(404, 'Car not found');
   if (car.seller_id === user.userId) refuse(403, "You can't buy your own car");
-  if (car.attributes.sold) refuse(409, 'This car has been sold');
+  if (isTaken(world, car)) refuse(409, 'This car has been sold');
+  const open = openCheckout(world, user, carId);
+  if (open) return Object.assign(open, { createdAt: world.now(), show: true });
+
   const checkout: Checkout = {
     id: randomUUID(),
     email: user.email,
-    carId: car.carId,
+    carId,
     createdAt: world.now(),
-    carAmount: body.number('carAmount') || priceOf(world, car),
     position: 0,
     selectedServices: [],
     show: true,
@@ -69,22 +91,27 @@ function newCheckout({ world, user, body }: SignedCall, car?: Car): Checkout {
 function saveStep(checkout: Checkout, { body }: SignedCall) {
   Object.assign(checkout, body.pick<Checkout>('position', 'billingDetails', 'agreementDocs', 'show'));
   if (!body.has('selectedServices')) return;
-  // The client sends id and price back, not the name or when the service takes place.
-  checkout.selectedServices = body
-    .list<Checkout['selectedServices'][number]>('selectedServices')
-    .map((service) => ({ ...checkout.selectedServices.find(({ id }) => id === service.id), ...service }));
+  // The client sends no time of the service back.
+  checkout.selectedServices = body.list<{ id: string }>('selectedServices').map(({ id }) => {
+    const known = checkout.selectedServices.find((service) => service.id === id);
+    return known ?? { id, serviceTime: 1 };
+  });
 }
 
 /** The purchase that the app offers to go on with. */
-function latest(world: World, own: Checkout[]) {
-  const open = own
-    .filter(
-      ({ show, finished, carId }) => show && !finished && findCar(world, carId)?.attributes.sold !== true,
-    )
-    .sort((one, other) => other.createdAt - one.createdAt)[0];
-  const car = open && findCar(world, open.carId);
-  if (!car) return undefined;
-  const { make, model, year, trim, odometer } = car.attributes;
-  const { thumbnail, vin, price } = car;
-  return { ...open, carItem: { thumbnail, make, model, year, vin, series: trim, mileage: odometer, price } };
+function latest({ world, user }: SignedCall) {
+  const [newest] = world.checkouts
+    .flatMap((checkout) => {
+      const car = findCar(world, checkout.carId);
+      const open = checkout.email === user.email && checkout.show && !checkout.finished;
+      return open && car && !isTaken(world, car) ? [{ checkout, car }] : [];
+    })
+    .sort((one, other) => other.checkout.createdAt - one.checkout.createdAt);
+  if (!newest) return undefined;
+  const { make, model, year, trim, odometer } = newest.car.attributes;
+  const { thumbnail, vin, price } = newest.car;
+  return {
+    ...shownCheckout(world, newest.checkout, user),
+    carItem: { thumbnail, make, model, year, vin, series: trim, mileage: odometer, price },
+  };
 }

@@ -9,7 +9,7 @@ import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
 import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
 import type { World } from '../world';
-import { carOperations, operationOf } from './carOperations';
+import { operationFor } from './carOperations';
 
 export const carFamily = family('message', (anyone, signedIn) => {
   anyone.get('car', ({ world, user, query }) => {
@@ -30,8 +30,7 @@ export const carFamily = family('message', (anyone, signedIn) => {
     const { world, user, query, body } = call;
     const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
     mayChange(user, car.seller_id);
-    const change = carOperations[operationOf(body)] ?? refuse(400, 'Unknown operation');
-    Object.assign(car, change(car, call));
+    Object.assign(car, operationFor(world, car, body)(car, call));
     return { Item: shownCar(world, car) };
   });
 

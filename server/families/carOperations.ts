@@ -2,6 +2,7 @@ import type { SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser } from '../http/rules';
+import { isBeingSold } from '../orders/checkout';
 import type { Car } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
@@ -14,12 +15,18 @@ type Operation = (car: Car, call: SignedCall) => Partial<Car>;
 
 const CERTIFY = 126;
 
-/** A body that names nothing but a certifier assigns one. */
-export const operationOf = (body: Fields) =>
-  body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
+/** Those that would change what somebody has just bought. */
+const CLOSED_WHILE_SOLD = [5, 7, 16, 120];
+
+export function operationFor(world: World, car: Car, body: Fields): Operation {
+  // A body that names nothing but a certifier assigns one.
+  const named = body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
+  if (CLOSED_WHILE_SOLD.includes(named) && isBeingSold(world, car)) refuse(409, 'This car is being sold');
+  return carOperations[named] ?? refuse(400, 'Unknown operation');
+}
 
 /** What each kind of change stores; lists replace lists. */
-export const carOperations: Record<number, Operation> = {
+const carOperations: Record<number, Operation> = {
   1: (car, { user, body }) => {
     const vin = body.text('vin') || car.vin;
     if (vin !== car.vin && user.role !== 'sales_field')
@@ -112,6 +119,7 @@ function ownWindow(world: World, car: Car, body: Fields): Partial<Car> {
 function joinEvent(world: World, car: Car, eventId: string): Partial<Car> {
   const event = world.events.find(({ id }) => id === eventId) ?? refuse(404, 'Event not found');
   if (event.startDate <= world.now()) refuse(409, 'This event has already started');
+  if (car.attributes.sold) refuse(409, 'This car has been sold');
   if (!car.badges.includes('certified')) refuse(409, 'Only certified cars take part in events');
   leaveEvent(world, car);
   const others = world.cars.filter((other) => other.auctionEvent === eventId);

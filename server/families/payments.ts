@@ -3,6 +3,7 @@ import { createHash, randomInt, randomUUID } from 'node:crypto';
 import { redeemCode, sendCode } from '../codes';
 import { family } from '../http/family';
 import { refuse } from '../http/refusal';
+import { orderChanged } from '../orders/parties';
 import { startPayment } from '../payments/payment';
 import type { BankAccount } from '../records';
 import { sendFrame } from '../world';
@@ -52,6 +53,10 @@ export const paymentsFamily = family('error', (_anyone, signedIn) => {
     if (!user.aadhaarVerification) refuse(409, 'Please verify your aadhaar number first');
     if (!world.media.has(body.text('key'))) refuse(400, 'The photo has not arrived');
     user.userVerified = true;
+    for (const order of world.orders) {
+      // The buyer sees at once that the handover goes on.
+      if (order.seller_id === user.userId && order.status === 'Pending') orderChanged(world, order);
+    }
     return { Message: 'Face matched' };
   });
 });
@@ -74,7 +79,7 @@ export const bankAccountsFamily = family('message', (_anyone, signedIn) => {
   });
 });
 
-const withoutOwner = ({ userId: _userId, ...account }: BankAccount) => account;
+export const withoutOwner = ({ userId: _userId, ...account }: BankAccount) => account;
 
 /** What the app hands to the gateway's SDK unread. */
 export function gatewayRequest(id: string) {

@@ -126,7 +126,7 @@ export function updateProfile(world: World, user: User, sent: Fields) {
   if (number && world.users.some((other) => other !== user && other.number === number)) {
     refuse(409, 'This number is already in use');
   }
-  Object.assign(user, changes);
+  Object.assign(user, changes, { updatedAt: world.now() });
 }
 
 function signIn(world: World, user: User) {
@@ -150,6 +150,7 @@ function addUser(world: World, body: Fields, email: string, number: string): Use
     subscribed: false,
     wallet_balance: 0,
     loanDocs: false,
+    updatedAt: world.now(),
     ...(role !== 'user' && {
       dealerName: body.text('dealerName') || undefined,
       subscribed: true,

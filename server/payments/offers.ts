@@ -73,11 +73,12 @@ const offers: Record<string, (purchase: Purchase) => Offer> = {
   auctionEvent: ({ world, user, details }) => {
     const event = world.events.find(({ id }) => id === details.eventId) ?? refuse(404, 'Event not found');
     if (event.endDate <= world.now()) refuse(409, 'Event has ended');
+    if (event.users.includes(user.email)) refuse(409, 'You have joined this event already');
     return {
       frame: 'auctionEvent',
       amount: Number(event.entryAmount),
       title: `Entry to ${event.name}`,
-      grant: () => void (event.users = [...new Set([...event.users, user.email])]),
+      grant: () => void event.users.push(user.email),
     };
   },
 

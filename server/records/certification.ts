@@ -7,6 +7,9 @@ export interface CertificationQuestion {
   /** Whether the inspector also says how good it is. */
   optionRating: boolean;
   optionRatingValue?: 'Good' | 'Average' | 'Bad';
+  /** Any number of the options may be chosen, under a question of their own. */
+  choice?: boolean;
+  subQuestion?: string;
 }
 
 export interface CertificationCategory {

@@ -1,11 +1,15 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
+import type { DealerVisits, Lead, LoanRequest } from './lead';
+import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
 export * from './certification';
+export * from './lead';
+export * from './order';
 export * from './purchase';
 export * from './service';
 export * from './user';
@@ -27,12 +31,17 @@ export interface Tables {
   reports: Map<string, CertificationReport>;
   events: AuctionEvent[];
   testDrives: TestDrive[];
+  leads: Lead[];
+  loans: LoanRequest[];
+  dealerVisits: DealerVisits[];
 
   categories: ServiceCategory[];
   services: ServiceListing[];
 
   saved: SavedItem[];
   checkouts: Checkout[];
+  orders: CarOrder[];
+  serviceOrders: ServiceOrder[];
   plans: Plan[];
   referralTiers: ReferralTier[];
   bankAccounts: BankAccount[];

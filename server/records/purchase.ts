@@ -36,19 +36,18 @@ export interface ReferralTier {
   amount: number;
 }
 
-/** The saved progress of buying one car. */
+/** The saved progress of buying one car. Prices aren't kept: they are today's whenever somebody looks. */
 export interface Checkout {
   id: string;
   email: string;
   carId: string;
   createdAt: number;
-  carAmount: number;
   /** The step saved last, 0 to 3. */
   position: number;
   billingDetails?: Record<string, string>;
-  selectedServices: { id: string; price: number; name?: string; serviceTime?: number }[];
-  agreementDocs?: { agreementId: string; signUrl: string }[];
-  offerId?: string;
+  selectedServices: { id: string; serviceTime: number }[];
+  /** The signed terms, as the agreement call gave them. */
+  agreementDocs?: unknown;
   /** False once its owner has closed the reminder. */
   show: boolean;
   finished: boolean;

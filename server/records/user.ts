@@ -38,6 +38,7 @@ export interface User {
   loanUser?: string;
   promotionCode?: string;
   upiId?: string;
+  updatedAt: number;
 }
 
 export interface KeptPassword {

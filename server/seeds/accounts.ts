@@ -69,6 +69,7 @@ export const users = (now: number): User[] =>
       subscribed: false,
       wallet_balance: 0,
       loanDocs: false,
+      updatedAt: now - (20 - index) * DAY,
       ...(name && {
         firstName,
         lastName,

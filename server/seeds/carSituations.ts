@@ -73,7 +73,7 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
     }),
     20: () => certified,
     23: () => offline('CAR_SALE_PENDING'),
-    24: sold,
+    24: (car) => ({ ...sold(car), status: 'CAR_PICKUP_BY_BUYER_COMPLETED' }),
     25: sold,
     26: () => at(acrossTown),
     27: () => ({ ...at(baner), vin: 'MH12KT4471' }),

@@ -9,6 +9,7 @@ type Row = [
   keyword: string,
   question: string,
   options: string,
+  subQuestion?: string,
 ];
 
 // A question mark after the options asks for a photo, a star for good, average or bad.
@@ -21,13 +22,14 @@ const rows: Row[] = [
   ['Exterior',    true,  'Tyres',            'Tread',          'How deep is the tread?',                    'Over 5 mm|3 to 5 mm|Below 3 mm *'],
   ['Interior',    false, 'Cabin',            'Seats',          'In what state are the seats?',              'Clean|Worn|Torn *'],
   ['Interior',    false, 'Cabin',            'Air conditioning','Does it cool within two minutes?',         'Yes|No'],
-  ['Documents',   false, 'Papers',           'Registration',   'Does the chassis number match the papers?', 'Yes|No'],
+  ['Interior',    false, 'Cabin',            'Equipment',      'Has all of the equipment been tried?',      'Audio|Windows|Central locking|Lights', 'What works?'],
+  ['Documents',   false, 'Papers',           'Registration',   'Does the chassis number match the papers?', 'Yes|No ?'],
 ];
 
 /** The checklist that an inspector fills in. */
 export function checklist(): CertificationCategory[] {
   const categories: CertificationCategory[] = [];
-  for (const [category, isRatingExist, title, keyword, question, options] of rows) {
+  for (const [category, isRatingExist, title, keyword, question, options, subQuestion] of rows) {
     let entry = categories.find((known) => known.category === category);
     if (!entry) categories.push((entry = { id: category.toLowerCase(), category, isRatingExist, list: [] }));
     let section = entry.list.find((known) => known.title === title);
@@ -41,6 +43,7 @@ export function checklist(): CertificationCategory[] {
         .map((name) => ({ name, selected: false })),
       image: options.endsWith('?'),
       optionRating: options.endsWith('*'),
+      ...(subQuestion && { choice: true, subQuestion }),
     });
   }
   return categories;
@@ -50,6 +53,9 @@ const photo = (no: number, view: string) => mediaKey(`cars/${carId(no)}/${view}.
 
 const answered = (no: number) => (question: CertificationQuestion, index: number) => ({
   ...question,
+  // Inspectors send the answers back, not how they were asked for.
+  choice: undefined,
+  subQuestion: undefined,
   options: question.options.map((option, position) => ({ ...option, selected: position === 0 })),
   image: question.image && photo(no, 'side'),
   ...(question.optionRating && {

@@ -13,6 +13,7 @@ export const checkoutId = id('b0');
 export const bankAccountId = id('ba');
 export const testDriveId = id('7d');
 export const leadId = id('1e');
+export const loanId = id('10');
 export const savedId = id('5a');
 export const notificationId = id('4e');
 

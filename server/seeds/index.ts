@@ -7,7 +7,9 @@ import { biddings } from './carSituations';
 import { reports } from './certifications';
 import { events } from './events';
 import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
+import { dealerVisits, leads, loans, testDrives } from './leads';
 import { notifications } from './notifications';
+import { orders, serviceOrders } from './orders';
 import { plans, referralTiers } from './plans';
 import { categories, services } from './services';
 
@@ -28,13 +30,18 @@ export function seed(now: number): Tables {
     invoices,
     reports: reports(),
     events: events(now),
-    testDrives: [],
+    testDrives: testDrives(now),
+    leads: leads(now),
+    loans: loans(now),
+    dealerVisits: dealerVisits(now),
 
     categories: categories(),
     services: services(now),
 
     saved: saved(now),
     checkouts: checkouts(now),
+    orders: orders(now, listings, accounts),
+    serviceOrders: serviceOrders(now, listings, accounts),
     plans: plans(),
     referralTiers: referralTiers(),
     bankAccounts: bankAccounts(),
@@ -55,19 +62,25 @@ const saved = (now: number): SavedItem[] =>
     email: email('buyer'),
   }));
 
-const checkouts = (now: number): Checkout[] => [
-  {
-    id: checkoutId(1),
-    email: email('buyer'),
-    carId: carId(2),
-    createdAt: now - 5 * HOUR,
-    carAmount: 985000,
-    position: 0,
-    selectedServices: [{ id: serviceId(1), price: 449, name: 'Sparkle Doorstep Wash', serviceTime: 1 }],
-    show: true,
-    finished: false,
-  },
-];
+const checkouts = (now: number): Checkout[] => {
+  const checkout = { createdAt: now - 5 * HOUR, position: 0, show: true, finished: false };
+  return [
+    {
+      ...checkout,
+      id: checkoutId(1),
+      email: email('buyer'),
+      carId: carId(2),
+      selectedServices: [{ id: serviceId(1), serviceTime: 1 }],
+    },
+    {
+      ...checkout,
+      id: checkoutId(2),
+      email: email('guest9000000002'),
+      carId: carId(3),
+      selectedServices: [],
+    },
+  ];
+};
 
 const invoices: Invoice[] = [
   {

@@ -11,13 +11,11 @@ import {
   testDriveId,
   threadId,
 } from './ids';
+import { runningOrderDate } from './orders';
 
 type Row = [title: string, subTitle: string, data: Notification['notificationData']];
 
 const UNREAD = 5;
-
-/** The running order's day, by which a notification finds it. */
-const orderDay = (now: number) => now - 2 * DAY;
 
 const aboutDrafts = (...rows: [title: string, subTitle: string, car: number][]): Row[] =>
   rows.map(([title, subTitle, no]) => [title, subTitle, { type: 'CarUpload', carId: carId(no) }]);
@@ -36,7 +34,7 @@ const rows = (now: number): Record<string, Row[]> => ({
     [
       'Your order moved on',
       '2019 Hyundai Tarano: the seller is up next.',
-      { type: 'Order', orderId: orderId(1), orderDate: orderDay(now) },
+      { type: 'Order', orderId: orderId(1), orderDate: runningOrderDate(now) },
     ],
     ['Test drive tomorrow', '2021 Tata Nexon at Deccan Motors.', { type: 'Test Drive', id: testDriveId(1) }],
     [

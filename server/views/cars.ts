@@ -104,12 +104,13 @@ export type CarHit = ReturnType<typeof searchHit>;
 
 /**
  * What the user already has to do with a car; an entry that doesn't exist stays out of the reply. The user's `offer`
- * and `loan` belong here as soon as the server keeps such records.
+ * belongs here as soon as the server keeps such records.
  */
 export function ownEntries(world: World, user: User, carId: string) {
   const saved = (list: SavedItem['list']) => {
     const entry = marks(world, list, carId).find(({ email }) => email === user.email);
     return entry && { [list]: { id: entry.id, date: entry.date } };
   };
-  return { ...saved('wishlist'), ...saved('cart') };
+  const loan = world.loans.find((entry) => entry.carId === carId && entry.userEmail === user.email);
+  return { ...saved('wishlist'), ...saved('cart'), ...(loan && { loan }) };
 }

@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 
+import { CARD_CHARGES, PROCESSING_FEE } from './charges';
 import { localServerHost } from './localServer';
 import type names from './settings.json';
 
@@ -22,9 +23,9 @@ export const Config = {
   GOOGLE_API_KEY: setting('GOOGLE_API_KEY', 'local'),
   ORDER_SOCKET_URL: setting('ORDER_SOCKET_URL', `ws://${host}/ws/order`),
   TAWK_API_KEY: setting('TAWK_API_KEY', 'local/widget'),
-  PROCESSING_FEE: 2,
+  PROCESSING_FEE,
   VIN_AUDIT_ENV: 'prod',
-  CARD_CHARGES: '3.5%',
+  CARD_CHARGES,
   ONLY_CARFAX: true,
   BUY_TERMS_ID: setting('BUY_TERMS_ID', 'local-purchase-terms'),
   CARFAX_FREE: true,
@@ -47,11 +48,10 @@ export const {
   TAWK_API_KEY,
   PHONEPE_ENV,
   PHONEPE_MERCHANT_ID,
-  PROCESSING_FEE,
-  CARD_CHARGES,
   BUY_TERMS_ID,
   CURRENT_ENV,
 } = Config;
+export { CARD_CHARGES, PROCESSING_FEE };
 
 export const BASE_URL = Config.API_GATEWAY_BASE_URL;
 export const BIDS_SOCKET_URL = Config.BID_SOCKET_URL;

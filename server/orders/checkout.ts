@@ -1,0 +1,43 @@
+import type { Car, Checkout, User } from '../records';
+import { bidStatus } from '../views/bids';
+import { findCar } from '../views/cars';
+import type { World } from '../world';
+
+/** What this buyer pays for the car today: the bid that won it, else its price. */
+export function carAmount(world: World, car: Car, buyer: User) {
+  const { buyEnabled, highestBid } = bidStatus(world, car, buyer);
+  return buyEnabled === 'Yes' ? highestBid : Number(car.price.buy_now_price);
+}
+
+/** A car is sold once: whoever has an order keeps everybody else away. */
+export const isTaken = (world: World, car: Car) =>
+  car.attributes.sold === true || world.orders.some(({ carId }) => carId === car.carId);
+
+export const isBeingSold = (world: World, car: Car) =>
+  world.orders.some(({ carId, status }) => carId === car.carId && status === 'Pending');
+
+export const openCheckout = (world: World, buyer: User, carId: string) =>
+  world.checkouts.find(
+    (checkout) => checkout.email === buyer.email && checkout.carId === carId && !checkout.finished,
+  );
+
+/** The chosen services as they are offered today; one that has gone is no longer part of the purchase. */
+export const chosenServices = (world: World, { selectedServices }: Checkout) =>
+  selectedServices.flatMap(({ id, serviceTime }) => {
+    const service = world.services.find((entry) => entry.id === id);
+    return service ? [{ service, serviceTime }] : [];
+  });
+
+export function shownCheckout(world: World, checkout: Checkout, buyer: User) {
+  const car = findCar(world, checkout.carId);
+  return {
+    ...checkout,
+    carAmount: car && carAmount(world, car, buyer),
+    selectedServices: chosenServices(world, checkout).map(({ service, serviceTime }) => ({
+      id: service.id,
+      price: service.price,
+      name: service.name,
+      serviceTime,
+    })),
+  };
+}

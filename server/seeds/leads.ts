@@ -1,0 +1,96 @@
+import { mediaKey } from '../http/json';
+import type { DealerVisits, Lead, LeadNote, LeadType, LoanRequest, TestDrive } from '../records';
+import { DAY, HOUR } from '../time';
+import { carId, email, leadId, loanId, testDriveId } from './ids';
+
+type Row = [
+  no: number,
+  type: LeadType,
+  car: number,
+  buyer: string,
+  number: string,
+  daysAgo: number,
+  status: Lead['status'],
+  note: string,
+];
+
+// The dealer's direct ones fill more than a page.
+// prettier-ignore
+const rows: Row[] = [
+  [1,  'direct',   4,  'Aarav Mehta',    '9000000001', 1,  'green',  'Comes for a test drive tomorrow.'],
+  [2,  'direct',   28, 'Divya Menon',    '9100000021', 2,  'yellow', 'Asks whether the LPG kit is on the papers.'],
+  [3,  'direct',   29, 'Karthik Subbu',  '9100000022', 4,  'red',    ''],
+  [4,  'direct',   31, 'Farhan Ali',     '9100000023', 6,  'green',  'Has a loan, needs the invoice.'],
+  [5,  'direct',   33, 'Sneha Kapoor',   '9100000024', 9,  'yellow', 'Call again after the holidays.'],
+  [6,  'direct',   35, 'Joseph Mathew',  '9100000025', 12, 'red',    ''],
+  [7,  'call',     30, 'Ritu Bansal',    '9100000026', 3,  'yellow', ''],
+  [8,  'scanned',  32, 'Ganesh Patil',   '9100000027', 5,  'red',    'Scanned the poster at the showroom.'],
+  [9,  'whatsapp', 34, 'Ananya Bose',    '9100000028', 2,  'green',  ''],
+  [11, 'direct',   3,  'Aarav Mehta',    '9000000001', 1,  'red',    ''],
+  [12, 'direct',   1,  'Manoj Tiwari',   '9100000029', 8,  'yellow', 'Wants to see it on Sunday.'],
+];
+
+export const leads = (now: number): Lead[] =>
+  rows.map(([no, leadType, car, buyer, number, daysAgo, status, text]) => {
+    const [firstName = '', lastName = ''] = buyer.split(' ');
+    const date = now - daysAgo * DAY;
+    const entry = (note: string, more: Partial<LeadNote> = {}): LeadNote[] =>
+      note ? [{ note, date: date + HOUR, type: 'seller', ...more }] : [];
+    return {
+      id: leadId(no),
+      leadType,
+      date,
+      status,
+      carId: carId(car),
+      buyer: { firstName, lastName, number },
+      notes: entry(text),
+      callList:
+        leadType === 'call' ? entry('Asked for the last price', { file: mediaKey('leads/call.mp3') }) : [],
+      whatsappList:
+        leadType === 'whatsapp'
+          ? entry('Message', { type: 'buyer', message: 'Hello, is the car still available?' })
+          : [],
+    };
+  });
+
+/** Undecided, granted and declined. */
+export const loans = (now: number): LoanRequest[] =>
+  [undefined, true, false].map((eligible, index) => ({
+    id: loanId(index + 1),
+    carId: carId(31 + index),
+    userEmail: email('buyer'),
+    amount: 400000 + index * 150000,
+    date: now - (index * 6 + 1) * DAY,
+    ...(eligible !== undefined && { eligible }),
+  }));
+
+export const testDrives = (now: number): TestDrive[] => {
+  const drive = { buyerId: email('buyer'), amount: 0, area: '', booked: true };
+  return [
+    { ...drive, id: testDriveId(1), carId: carId(4), sellerId: email('dealer'), scheduled: now + DAY },
+    {
+      ...drive,
+      id: testDriveId(2),
+      carId: carId(2),
+      sellerId: email('seller'),
+      scheduled: now + 2 * DAY,
+      amount: 500,
+      area: 'Jayabheri Park, Kompally',
+      houseNo: '12',
+      location: { latitude: 17.5471, longitude: 78.4842 },
+    },
+    { ...drive, id: testDriveId(3), carId: carId(3), sellerId: email('seller'), scheduled: now - 5 * DAY },
+  ];
+};
+
+export const dealerVisits = (now: number): DealerVisits[] => [
+  {
+    dealer: email('dealer'),
+    agent: email('agent'),
+    visited: true,
+    notes: [
+      { date: now - 3 * DAY, note: 'Showed the new poster. Wants to certify five more cars.', images: [] },
+    ],
+  },
+  { dealer: email('smalldealer'), agent: email('agent'), visited: false, notes: [] },
+];

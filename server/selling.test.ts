@@ -1,0 +1,134 @@
+import { createServer } from './index';
+import { carId, email, eventId, orderId } from './seeds/ids';
+import { ADDRESS, callerOf } from './testing';
+
+const server = createServer({ delay: 0 });
+const { respond, call, signIn } = callerOf(server);
+
+beforeEach(() => server.reset());
+
+describe('changing a listing', () => {
+  const change = async (account: string, no: number, body: object) =>
+    (await respond('PATCH', `car?id=${carId(no)}`, { token: await signIn(account), body })).status;
+
+  test.each([
+    [5, { price: { buy_now_price: '1' } }],
+    [7, { status: 'CAR_ONLINE', visible: true }],
+    [16, { additionalInfo: 'Call me' }],
+    [120, { soldText: 'Sold', soldReason: 0 }],
+  ])('operation %i waits while the car is being sold', async (operation, body) => {
+    expect(await change('owner', 23, { operation, ...body })).toBe(409);
+    expect(await change('seller', 1, { operation, ...body })).toBe(200);
+  });
+
+  test.each([
+    ['a certified car', 'seller', 20, eventId(2), 200],
+    ['a car without a report', 'seller', 6, eventId(2), 409],
+    ['an event that has started', 'seller', 20, eventId(1), 409],
+    ["somebody else's car", 'buyer', 20, eventId(2), 403],
+  ])('into an event: %s', async (_what, account, no, event, expected) => {
+    const body = {
+      operation: 5,
+      bidsEnabled: true,
+      bidsStartingPrice: '9',
+      bidsEndingPrice: '10',
+      eventId: event,
+    };
+    expect(await change(account, no, body)).toBe(expected);
+    const { cars } = await call('GET', `events/single?id=${event}&sellerId=1003`);
+    expect(cars.map(({ _id }: { _id: string }) => _id)).toEqual(expected === 200 ? [carId(no)] : []);
+  });
+
+  test('a sold car goes into no event', async () => {
+    await change('seller', 20, { operation: 120, soldText: 'Sold', soldReason: 0 });
+    expect(await change('seller', 20, { operation: 5, bidsEnabled: true, eventId: eventId(2) })).toBe(409);
+  });
+});
+
+test('the tiles count what the lists behind them hold', async () => {
+  const token = await signIn('agent');
+  const counts = await call('POST', 'dashboard', { token, body: { userId: '1004', type: 'dealer' } });
+  const total = async (query: string) =>
+    (await call('GET', `seller/cars?id=1004&from=0&version=v2&${query}`, { token })).total;
+  expect(counts).toMatchObject({
+    carCount: await total('visible=true&sold=false'),
+    notVisible: await total('visible=false&sold=false'),
+    soldCount: await total('visible=false&sold=true'),
+    totalLeads: 9,
+    followCount: 3,
+    callLeads: 1,
+    testDriveCount: 1,
+    auctionCount: 2,
+    financeCount: 3,
+  });
+  expect(
+    await call('POST', 'dashboard', { token: await signIn('buyer'), body: { type: 'private' } }),
+  ).toMatchObject({
+    inventoryCount: 0,
+    testDriveCount: 3,
+    loansCount: 3,
+  });
+});
+
+test('further cars make long lists, with numbers of their own', async () => {
+  const body = JSON.stringify({ email: email('seller'), count: 60 });
+  await server.fetch(new Request(`${ADDRESS}/_standin/cars`, { method: 'POST', body }));
+  const token = await signIn('seller');
+  const { Item } = await call('GET', 'seller/cars?visible=true', { token });
+  expect(Item.length).toBeGreaterThan(40);
+  expect(new Set(Item.map(({ vin }: { vin: string }) => vin)).size).toBe(Item.length);
+});
+
+test('who asks for a seller is a lead once, and the seller never', async () => {
+  const [buyer, seller] = [await signIn('buyer'), await signIn('seller')];
+  const ask = (token: string) => call('POST', 'car/direct-deal', { token, body: { carId: carId(21) } });
+  for (const token of [buyer, seller, buyer]) await ask(token);
+  const { list } = await call('GET', `car/direct-deal?carId=${carId(21)}`, { token: seller });
+  expect(list).toMatchObject([{ firstName: 'Aarav', number: '9000000001' }]);
+  expect((await respond('GET', `car/direct-deal?carId=${carId(21)}`, { token: buyer })).status).toBe(403);
+});
+
+test('an agent finds accounts by role and number, and those assigned', async () => {
+  const token = await signIn('agent');
+  const search = async (body: object) => {
+    const { users } = await call('POST', 'user/search', { token, body: { from: 0, size: 8, ...body } });
+    return users.map(({ _source }: { _source: { email: string } }) => _source.email);
+  };
+  const sort = { field: 'updatedAt', type: 'asc' };
+  expect(await search({ role: 'dealer', sort })).toEqual([email('dealer'), email('smalldealer')]);
+  expect(await search({ number: '9000000003' })).toEqual([email('seller')]);
+  expect(await search({ smAgent: email('agent'), searchTerm: 'suchitra car' })).toEqual([
+    email('smalldealer'),
+  ]);
+  expect((await respond('POST', 'user/search', { token: await signIn('buyer'), body: {} })).status).toBe(403);
+});
+
+test('a finished inspection brings the badge, a half one does not', async () => {
+  const token = await signIn('certifier');
+  const { list } = await call('GET', 'car/certifications?vehicleType=car');
+  const certifications = list.map(({ _source }: { _source: object }) => _source);
+  const save = (status?: string) =>
+    call('POST', 'car/certifications/car-certifications', {
+      token,
+      body: { carId: carId(6), data: { certifications, repairs: [], imperfections: [] }, status },
+    });
+  const listed = async (type: string) => {
+    const { Item } = await call('GET', `seller/cars?version=certifier&size=5&from=0${type}`, { token });
+    return Item.some((car: { carId: string }) => car.carId === carId(6));
+  };
+  await save();
+  expect([await listed(''), await listed('&type=completed')]).toEqual([true, false]);
+  await save('completed');
+  expect([await listed(''), await listed('&type=completed')]).toEqual([false, true]);
+});
+
+test('the buyer’s notification leads to the running order', async () => {
+  const token = await signIn('buyer');
+  const { list } = await call('GET', 'notifications?size=10&from=0', { token });
+  const { notificationData } = list
+    .map(({ _source }: { _source: object }) => _source)
+    .find((entry: { notificationData: { type: string } }) => entry.notificationData.type === 'Order');
+  expect(notificationData.orderId).toBe(orderId(1));
+  const { orderId: id, orderDate } = notificationData;
+  expect((await respond('GET', `buy/car?id=${id}&date=${orderDate}`, { token })).status).toBe(200);
+});
