@@ -5,6 +5,7 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootBar } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
@@ -47,16 +48,20 @@ function useKeyboardShown() {
 }
 
 export function CustomTab({ state, navigation }: BottomTabBarProps) {
-  const signedIn = useStore(({ user }) => user.user !== null);
   const raisedSheet = useStore(({ ui }) => ui.showBottomTabs);
   const keyboardShown = useKeyboardShown();
-  const { bottom } = useSafeAreaInsets();
 
   const screen = getFocusedRouteNameFromRoute(state.routes[state.index]!) ?? '';
   if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen)) return null;
+  return <Bar state={state} navigation={navigation} />;
+}
 
+function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const signedIn = useStore(({ user }) => user.user !== null);
+  const { bottom } = useSafeAreaInsets();
+  const onLayout = useFootBar();
   return (
-    <>
+    <View onLayout={onLayout}>
       <ErrorBoundary instead={() => null}>
         <ShowResume />
       </ErrorBoundary>
@@ -89,6 +94,6 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
           );
         })}
       </View>
-    </>
+    </View>
   );
 }
