@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import { HOME_AUCTIONS, HOME_INSURANCE, HOME_LOANS, HOME_RTO, HOME_SELL, HOME_SERVICES } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 
