@@ -1,5 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { onKeys } from '@/platform/keys';
 import { openLink } from '@/platform/openLink';
 import { readHtml } from '@/utils/html';
 
@@ -28,6 +29,7 @@ export function HtmlBox({ html, style, textStyle }: HtmlBoxProps) {
                 role={link ? 'link' : undefined}
                 style={[bold && styles.bold, italic && styles.italic, link !== '' && styles.link]}
                 onPress={link ? () => openLink(link) : undefined}
+                {...(link && onKeys({ Enter: () => openLink(link) }))}
               >
                 {text}
               </Text>
