@@ -27,7 +27,7 @@ const heavyPackages = [
 /**
  * What may not be imported, everywhere in src or only in some `folders`; rules about what browsers load (`inBundles`)
  * leave types and tests alone. ESLint keeps only the last setting of a rule that fits a file, so a further pattern
- * belongs into this list, not into a block of its own.
+ * belongs in this list, not into a block of its own.
  */
 const importRules = [
   ...layers.slice(1).map((layer, index) => ({
@@ -40,6 +40,7 @@ const importRules = [
     message: 'Screens are reached by route name.',
     folders: folders.filter((folder) => folder !== 'app'),
   },
+  { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
     regex: `^(${heavyPackages.join('|')})(/|$)`,
     message: 'Heavy: only its module in src/platform/heavy imports it.',
@@ -53,9 +54,8 @@ const importRules = [
 ];
 
 const restrictImports = (files, rules) => {
-  const patterns = rules.map(({ regex, message, inBundles = false }) => ({
-    regex,
-    message,
+  const patterns = rules.map(({ folders, inBundles = false, ...pattern }) => ({
+    ...pattern,
     allowTypeImports: inBundles,
   }));
   return { files, rules: { 'no-restricted-imports': ['error', { patterns }] } };

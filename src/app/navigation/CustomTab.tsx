@@ -5,6 +5,9 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootBar } from '@/components/page/floating';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { choiceKeys } from '@/platform/keys';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -46,17 +49,23 @@ function useKeyboardShown() {
 }
 
 export function CustomTab({ state, navigation }: BottomTabBarProps) {
-  const signedIn = useStore(({ user }) => user.user !== null);
   const raisedSheet = useStore(({ ui }) => ui.showBottomTabs);
   const keyboardShown = useKeyboardShown();
-  const { bottom } = useSafeAreaInsets();
 
   const screen = getFocusedRouteNameFromRoute(state.routes[state.index]!) ?? '';
   if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen)) return null;
+  return <Bar state={state} navigation={navigation} />;
+}
 
+function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const signedIn = useStore(({ user }) => user.user !== null);
+  const { bottom } = useSafeAreaInsets();
+  const onLayout = useFootBar();
   return (
-    <>
-      <ShowResume />
+    <View onLayout={onLayout}>
+      <ErrorBoundary instead={() => null}>
+        <ShowResume />
+      </ErrorBoundary>
       <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
         {state.routes.map(({ key, name }, index) => {
           const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
@@ -75,6 +84,7 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
               onPressIn={open}
               // A quick click in a browser and a screen reader's tap have no press that begins.
               onPress={selected ? undefined : open}
+              {...choiceKeys(open)}
             >
               <Ionicons
                 name={selected ? filledIcon : icon}
@@ -86,6 +96,6 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
           );
         })}
       </View>
-    </>
+    </View>
   );
 }

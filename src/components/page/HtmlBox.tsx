@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { onKeys } from '@/platform/keys';
 import { openLink } from '@/platform/openLink';
 import type { Block } from '@/utils/html';
 
@@ -35,6 +36,7 @@ function Paragraph({ runs, heading, depth, marker, textStyle }: Block & Pick<Htm
             role={link ? 'link' : undefined}
             style={[bold && styles.bold, italic && styles.italic, link !== '' && styles.link]}
             onPress={link ? () => openLink(link) : undefined}
+            {...(link && onKeys({ Enter: () => openLink(link) }))}
           >
             {text}
           </Text>
