@@ -130,7 +130,11 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
   Offers: { exists: 'signedIn', screen: buyingScreen },
-  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
+  OffersTab: {
+    exists: 'notService',
+    getId: ({ params }) => params?.item?.carId,
+    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+  },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
