@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.darkPurple,
   },
-  expiryText: { ...Fonts.fontMedium, fontSize: 12, color: Colors.labelColor },
+  expiryText: { ...Fonts.fontMedium, fontSize: 11, color: Colors.labelColor },
 });
