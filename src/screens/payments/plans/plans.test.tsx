@@ -43,7 +43,7 @@ async function openGate(account: string, item: PlanItem, badges: string[] = []) 
   const { data } = await publicApi.get<{ data: SubscriptionPlan[] }>('subscriptions/combined');
   store.dispatch(addCombinedList(data));
   renderScreen(function Host() {
-    const [car, setCar] = useState({ carId: carId(3), badges });
+    const [car, setCar] = useState({ carId: carId(1), badges });
     return (
       <PlanGate item={item} car={car} onBadge={(badge) => setCar({ ...car, badges: [...car.badges, badge] })}>
         <Text>Behind the gate</Text>
@@ -80,7 +80,7 @@ test("a seller comes in with the plan that was paid for the car, and can't buy o
   press('radio', 'Popular');
   press('button', 'Continue');
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
-  expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(3)}&subType=car&mobile=true`]);
+  expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(1)}&subType=car&mobile=true`]);
 
   act(() => void store.dispatch(updateCarBadges('diamond')));
   screen.getByText('Behind the gate');
