@@ -8,6 +8,7 @@ const ownScreen = {
   regex: '^@/screens/[^/]+/([^/]+)/\\1$',
   message: 'Screens are reached by route name.',
 };
+const ownImage = { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' };
 const layerRules = layers.slice(1).flatMap((layer, index) => {
   const above = layers.slice(0, index + 1).join('|');
   return layer.split('|').map((folder) => ({
@@ -22,6 +23,7 @@ const layerRules = layers.slice(1).flatMap((layer, index) => {
               message: `src/${folder} stands below: it may not use this.`,
             },
             ownScreen,
+            ownImage,
           ],
         },
       ],

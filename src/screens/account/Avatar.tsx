@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { mediaUrl } from '@/api/uploads';
 import { DEFAULT_USER } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { Colors } from '@/theme';
 
 interface AvatarProps {

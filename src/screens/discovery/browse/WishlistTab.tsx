@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -27,6 +28,7 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}
+      contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
@@ -44,5 +46,6 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
   signIn: { width: 160 },
 });

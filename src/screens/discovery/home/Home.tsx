@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 
 import { HOME_HEADER } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { RecentlyViewed } from '@/screens/car_detail/sections/RecentlyViewed';

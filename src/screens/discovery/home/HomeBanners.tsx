@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
 
+import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
 import { DotCarousel } from '@/components/media/DotCarousel';
+import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';

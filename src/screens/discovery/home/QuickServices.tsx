@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Pressable, Text, View } from 'react-native';
 
 import {
@@ -10,6 +9,7 @@ import {
   HOME_SELL,
   HOME_SERVICES,
 } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { Image } from '@/components/media/Image';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { S3_URL } from '@/config';
 

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { Text } from 'react-native';
 
 import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Image } from '@/components/media/Image';
 import { Colors } from '@/theme';
 
 import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
