@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
+
+const NOBODY = 'nobody';
 
 interface Arrival {
   /** The page was opened by the link on a car's poster. */
@@ -17,20 +19,19 @@ interface Arrival {
  */
 export function useReadOut({ voiceEnabled = false, ready }: Arrival) {
   const [isOpen, setIsOpen] = useState(false);
+  const [offeredTo, setOfferedTo] = useState<string>();
   const userId = useStore((state) => state.user.user?.userId);
   const onTop = useIsFocused();
-  const offeredTo = useRef<string>(undefined);
 
-  const offer = useEffectEvent((person = 'nobody') => {
-    if (offeredTo.current === person) return;
-    offeredTo.current = person;
-    if (userId) setIsOpen(true);
-    else askSignIn();
-  });
+  const visitor = voiceEnabled && onTop ? (userId ?? NOBODY) : offeredTo;
+  const now = ready ? visitor : undefined;
+  if (now !== offeredTo) {
+    setOfferedTo(now);
+    if (now && now !== NOBODY) setIsOpen(true);
+  }
   useEffect(() => {
-    if (!ready) offeredTo.current = undefined;
-    else if (voiceEnabled && onTop) offer(userId);
-  }, [ready, voiceEnabled, onTop, userId]);
+    if (offeredTo === NOBODY) askSignIn();
+  }, [offeredTo]);
 
   return { isOpen, open: () => setIsOpen(true), close: () => setIsOpen(false) };
 }
