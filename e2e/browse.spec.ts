@@ -35,7 +35,7 @@ test('sorting puts the dearest car first; pulling down keeps the order, another 
   page,
 }) => {
   await page.getByRole('button', { name: 'Sort' }).click();
-  await page.getByRole('menuitem', { name: 'Price (High To Low)' }).click();
+  await page.getByRole('radio', { name: 'Price (High To Low)' }).click();
   await expect.poll(() => titles(page)).toContain('2021 BMW Luxa');
   expect((await titles(page))[0]).toBe('2021 BMW Luxa');
 

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { button, expect, tab, test } from './journey';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** The body of the next search that the server gets. */
 const nextSearch = async (page: Page) =>
   (await page.waitForRequest((request) => request.url().endsWith('/cars/search/doc'))).postDataJSON();
@@ -22,7 +21,7 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
     .click();
 
   await page.goBack();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Home').click();
   await expect(page.getByRole('link', { name: /BMW Strada/ })).toBeVisible();
 
   const ofPlan = nextSearch(page);
@@ -31,7 +30,7 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
   expect(plan).toMatchObject({ badges: ['boost'] });
   expect(plan).not.toMatchObject({ searchTerm: 'Bmw' });
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Home').click();
   const ofAllPlans = nextSearch(page);
   await button(page, 'Tata').click();
   const asked = await ofAllPlans;

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
+import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { savedEntry } from '@/api/readers';
 import type { SavedMark, WishlistEntry } from '@/api/records';
@@ -121,6 +121,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   every(actions.addRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const entry = await wait(api.post<WishlistEntry>(path, data));
+      required(entry?.id);
       dispatch(actions.addResponse(entry));
       successToast(`${capitalize(data.itemType)} ${texts.added}`);
       const { itemId, date, id, user_email: email } = entry;

@@ -37,8 +37,8 @@ export interface CarAttributes extends CarTitle {
 
 export interface CarPrice {
   buy_now_price?: Figure;
-  reserve_price?: number;
-  open_price?: number;
+  reserve_price?: Figure;
+  open_price?: Figure;
 }
 
 export interface Equipment {
@@ -104,7 +104,7 @@ interface CarFacts {
   visible?: boolean;
   bidsEnabled?: boolean;
   bidsStartingPrice?: Figure;
-  bidsEndingPrice?: string;
+  bidsEndingPrice?: Figure;
   bidsStartingTimeStamp?: string;
   /** When bidding closes. */
   bidsTimeStamp?: string;

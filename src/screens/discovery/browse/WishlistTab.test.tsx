@@ -12,7 +12,7 @@ import { loadWishlist } from './loadWishlist';
 import { WishlistTab } from './WishlistTab';
 
 const { network } = useLocalServer();
-afterEach(() => signOut());
+beforeEach(() => signOut());
 
 const show = () =>
   render(<WishlistTab />, {

@@ -8,6 +8,7 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
+import { isSignedOut } from '@/store/user';
 
 import { NoCars } from '../results/NoCars';
 import { WhishListCards } from '../cards/SavedCarCard';
@@ -18,7 +19,7 @@ const refresh = () => loadWishlist('asked');
 /** What the user has saved. */
 export function WishlistTab({ header }: { header?: ReactElement }) {
   const { wishlist, loading, busy, failed } = useStore((state) => state.wishlist);
-  const signedIn = useStore((state) => state.user.user !== null);
+  const signedOut = useStore(isSignedOut);
   const unknown = wishlist.length === 0 && (loading || failed);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
   /** Saving and removing have marks of their own. */
@@ -36,7 +37,7 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
         <Loaded query={saved} failed="Couldn't Get Wishlist">
           {() => (
             <NoCars text="Sorry, no vehicles were found in wishlist.">
-              {!signedIn && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
+              {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
             </NoCars>
           )}
         </Loaded>
