@@ -83,7 +83,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,

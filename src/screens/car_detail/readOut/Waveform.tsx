@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+// eslint-disable-next-line no-restricted-imports -- ReadOut loads this file when it opens
 import Svg, { Path } from 'react-native-svg';
 
 import { UIButton } from '@/components/buttons/UIButton';
