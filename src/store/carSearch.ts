@@ -2,7 +2,7 @@ import { lastPosition } from '@/platform/position';
 
 import type { Done } from './action';
 import { queryFromFilter, type CarSearchQuery } from './buildCarSearchQuery';
-import type { CarFilterState } from './carFilter';
+import { initialCarFilter, type CarFilterState } from './carFilter';
 import { store, type StoreState } from './index';
 import { searchRequest, updateFilterReq } from './search';
 
@@ -29,6 +29,10 @@ export const searchFirstPage = (cb?: Done) => store.dispatch(searchRequest(first
 /** Changes the stored filter; the list stays as it is. */
 export const changeFilter = (changes: Partial<CarFilterState>) =>
   store.dispatch(updateFilterReq({ ...store.getState().search.filters, ...changes }));
+
+/** Forgets every wish. Whether it's about auctions is no wish: the list itself says so. */
+export const clearFilter = () =>
+  changeFilter({ ...initialCarFilter, bids: store.getState().search.filters.bids });
 
 /** Changes the stored filter and starts the list anew with it. */
 export function searchWithFilter(changes: Partial<CarFilterState> = {}) {

@@ -151,7 +151,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },

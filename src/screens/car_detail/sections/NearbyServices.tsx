@@ -42,7 +42,7 @@ export function NearbyServices({ carItem: { carId, location } }: { carItem: CarL
 }
 
 const Cards = ({ services }: { services: ServiceSearchHit[] }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
     {services.map((service) => (
       <RowBoundary key={service._id} record={service}>
         <ServiceCardList item={service} />
@@ -58,11 +58,19 @@ const NothingFound = () => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: 10, padding: 16 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
+  section: { gap: 10, paddingVertical: 16 },
+  title: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h2,
+    lineHeight: 24,
+    paddingHorizontal: 16,
+    color: Colors.labelColor,
+  },
+  cards: { paddingLeft: 16 },
   /** As high as a card, so that nothing moves when the cards arrive. */
   box: {
     height: 120,
+    marginHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,

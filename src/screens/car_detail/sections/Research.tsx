@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { Section } from '@/components/page/Section';
@@ -47,17 +47,19 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
   };
 
   return (
-    <Section title="Find similar vehicles" style={styles.card}>
-      {base > 0 && <Link text={`Used cars in ${state} in ${low} to ${high}`} onPress={showPrice} />}
-      {fuel && (
-        <Link
-          text={['Used', fuel, body, 'cars in', state].filter(Boolean).join(' ')}
-          onPress={showWith(ofFuel)}
-        />
-      )}
-      {body && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
-      {make && <Link text={`Used ${make} cars in ${state}`} onPress={showWith(ofMake)} />}
-    </Section>
+    <View style={styles.section}>
+      <Section title="Find similar vehicles" style={styles.card}>
+        {base > 0 && <Link text={`Used cars in ${state} in ${low} to ${high}`} onPress={showPrice} />}
+        {fuel && (
+          <Link
+            text={['Used', fuel, body, 'cars in', state].filter(Boolean).join(' ')}
+            onPress={showWith(ofFuel)}
+          />
+        )}
+        {body && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
+        {make && <Link text={`Used ${make} cars in ${state}`} onPress={showWith(ofMake)} />}
+      </Section>
+    </View>
   );
 }
 
@@ -69,6 +71,7 @@ const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
+  section: { padding: 16 },
   card: { gap: 4 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
   text: {

@@ -9,8 +9,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store } from '@/store';
-import { initialCarFilter } from '@/store/carFilter';
-import { changeFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
+import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
 import { Colors } from '@/theme';
 
 import { BodyType, ExteriorColor, FuelType } from './ChoiceFacets';
@@ -26,16 +25,14 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
   useEffect(() => void loadMarket(), []);
   useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
 
-  const saveFilter = () => {
+  const save = () => {
     searchFirstPage();
     const { query } = store.getState().search;
     logEvent('update_filter_cars', ScreenNames.CAR_SEARCH_FILTERS, { ...query });
     navigation.goBack();
   };
-  const clearFilter = () => {
-    // Whether it's about auctions is for the list behind to say.
-    const { bids } = store.getState().search.filters;
-    changeFilter({ ...initialCarFilter, bids });
+  const clear = () => {
+    clearFilter();
     navigation.goBack();
   };
 
@@ -64,7 +61,7 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
         <Divider />
         <FuelType />
       </Page>
-      <Buttons clear={clearFilter} save={saveFilter} />
+      <Buttons clear={clear} save={save} />
     </View>
   );
 }
