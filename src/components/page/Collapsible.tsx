@@ -18,7 +18,13 @@ export function Collapsible({ title, startsOpen = false, summary, style, childre
   const [open, setOpen] = useState(startsOpen);
   return (
     <View style={style}>
-      <Pressable role="button" aria-expanded={open} style={styles.header} onPress={() => setOpen(!open)}>
+      <Pressable
+        role="button"
+        aria-label={title}
+        aria-expanded={open}
+        style={styles.header}
+        onPress={() => setOpen(!open)}
+      >
         <Text style={styles.title}>{title}</Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={20} color={Colors.darkGrey} />
       </Pressable>

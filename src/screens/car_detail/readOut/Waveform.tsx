@@ -54,12 +54,17 @@ interface WaveformProps {
 }
 
 /** Lies over the screen while something is read out. */
-export const Waveform = ({ isPlaying, onStop }: WaveformProps) => (
-  <CustomUIModal aria-label="Reading out" modalVisible={isPlaying} setModalVisible={onStop}>
-    <Circle moves={isPlaying} />
-    <UIButton text="Stop" size="large" onPress={onStop} containerStyle={styles.stop} />
-  </CustomUIModal>
-);
+export function Waveform({ isPlaying, onStop }: WaveformProps) {
+  const { height } = useWindowDimensions();
+  return (
+    <CustomUIModal aria-label="Reading out" modalVisible={isPlaying} setModalVisible={onStop}>
+      <View style={[styles.panel, { height: height - 60 }]}>
+        <Circle moves={isPlaying} />
+        <UIButton text="Stop" size="large" onPress={onStop} containerStyle={styles.stop} />
+      </View>
+    </CustomUIModal>
+  );
+}
 
 function Circle({ moves }: { moves: boolean }) {
   const { width } = useWindowDimensions();
@@ -84,5 +89,6 @@ function Circle({ moves }: { moves: boolean }) {
 const styles = StyleSheet.create({
   wave: { ...StyleSheet.absoluteFill, overflow: 'hidden', ...Shadows.card },
   hangs: { transform: [{ rotate: '180deg' }] },
-  stop: { width: 160, marginTop: 30 },
+  panel: { alignItems: 'center', justifyContent: 'flex-end', gap: 20 },
+  stop: { width: 160 },
 });

@@ -39,27 +39,29 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
   return (
     <View style={styles.page}>
       <Page screen={ScreenNames.CAR_SEARCH_FILTERS} title="FILTERS" from="Back" showNotifications={false}>
-        <Badges />
-        <Divider />
-        <OwnerType />
-        <Divider />
-        <VehicleType />
-        <Divider />
-        <Transmission />
-        <Divider />
-        <MakeFacet />
-        <Divider />
-        <RangeFacet field="price" expanded={expandPrice} />
-        <Divider />
-        <RangeFacet field="year" expanded={expandYear} />
-        <Divider />
-        <RangeFacet field="odometer" />
-        <Divider />
-        <BodyType expanded={expandBodyTypes} />
-        <Divider />
-        <ExteriorColor />
-        <Divider />
-        <FuelType />
+        <View style={styles.sections}>
+          <Badges />
+          <Divider />
+          <OwnerType />
+          <Divider />
+          <VehicleType />
+          <Divider />
+          <Transmission />
+          <Divider />
+          <MakeFacet />
+          <Divider />
+          <RangeFacet field="price" expanded={expandPrice} />
+          <Divider />
+          <RangeFacet field="year" expanded={expandYear} />
+          <Divider />
+          <RangeFacet field="odometer" />
+          <Divider />
+          <BodyType expanded={expandBodyTypes} />
+          <Divider />
+          <ExteriorColor />
+          <Divider />
+          <FuelType />
+        </View>
       </Page>
       <Buttons clear={clear} save={save} />
     </View>
@@ -74,8 +76,8 @@ function Buttons({ clear, save }: { clear: () => void; save: () => void }) {
   return (
     <FootBar>
       <View style={styles.buttons}>
-        <UIOutlineButton text="Clear Filters" containerStyle={half} onPress={clear} />
-        <UIButton text="Show Vehicles" containerStyle={half} onPress={save} />
+        <UIOutlineButton text="Clear Filters" size="large" containerStyle={half} onPress={clear} />
+        <UIButton text="Show Vehicles" size="large" containerStyle={half} onPress={save} />
       </View>
     </FootBar>
   );
@@ -83,6 +85,7 @@ function Buttons({ clear, save }: { clear: () => void; save: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  sections: { gap: 12 },
   divider: { height: 1, backgroundColor: Colors.borderColor },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
 });

@@ -20,6 +20,7 @@ export const PricePresets = ({ price, full }: { price: Pair; full: Pair }) => (
         <Pressable
           key={name}
           role="button"
+          aria-label={name}
           accessibilityState={{ selected: isActive }}
           style={styles.preset}
           onPress={() => changeFilter({ price: isActive ? full : pair })}
