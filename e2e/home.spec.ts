@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, tab, test } from './journey';
+import { ALL_CARS, button, expect, tab, test } from './journey';
 
 /** The body of the next search that the server gets. */
 const nextSearch = async (page: Page) =>
@@ -39,7 +39,7 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await button(page, 'Buy').click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
 test('one odd record spoils one card, neither the list nor the next start', async ({ page }) => {
@@ -61,7 +61,7 @@ test('one odd record spoils one card, neither the list nor the next start', asyn
   await expect(page.getByRole('link', { name: 'Tata Nexa' })).toBeVisible();
 
   await page.getByRole('tab', { name: 'Buy' }).click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
   await expect(page.getByTestId('cars').getByText('N/A', { exact: true }).first()).toBeVisible();
   await expect(page.getByText('Something went wrong')).toHaveCount(0);
 });

@@ -53,4 +53,7 @@ export async function openMenu(page: Page, name: string) {
   await tab(page, 'Menu').click();
 }
 
+/** What Browse says above every car of the seeds that can be bought at a price. */
+export const ALL_CARS = '34 Second Hand Vehicles';
+
 export { expect };

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, heading, signIn, tab, test } from './journey';
+import { ALL_CARS, button, expect, heading, signIn, tab, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab').allTextContents();
 
@@ -33,7 +33,7 @@ test("a link of the site opens its screen in the app, with the tab's own beneath
   await button(page, 'Back').click();
   await expect(heading(page, 'Events')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
 test('server events are told and reload the notifications, over a connection that lasts until the sign-out', async ({

@@ -75,21 +75,15 @@ export function Amount({ car, auction, texts }: AmountProps) {
 /** Leads to the loans; whoever has a credit limit sees that one is waiting. */
 export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
   const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
-  const text = emiText(car);
   return (
-    <Pressable
-      role="button"
-      aria-label={preApproved ? `Pre-approved, ${text}` : text}
-      style={styles.emi}
-      onPress={() => navigate('CarLoan')}
-    >
+    <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (
         <View style={styles.approved}>
           <Ionicons name="wallet" size={9} color={Colors.white} />
           <Text style={styles.approvedText}>Pre-approved</Text>
         </View>
       )}
-      <Text style={styles.emiText}>{text}</Text>
+      <Text style={styles.emiText}>{emiText(car)}</Text>
     </Pressable>
   );
 }

@@ -169,7 +169,7 @@ test.each([
 ])('%s is told of a refused payment, and can try again', async (account, name, text) => {
   await answer('GET payments/key', 400, { error: 'Not for this car' });
   await start(account);
-  openGate('bids');
+  openGate('bids', [], 1);
   fireEvent.press(await plan(name));
   press('Continue');
   await screen.findAllByText(text);
