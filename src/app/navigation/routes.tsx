@@ -192,7 +192,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),
