@@ -89,7 +89,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -161,7 +161,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },
@@ -197,7 +200,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),
