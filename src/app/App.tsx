@@ -1,6 +1,7 @@
 import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
@@ -20,14 +21,16 @@ export function App() {
   return (
     <>
       {update && (
-        <Overlay>
+        <Overlay aria-label="Update">
           <AppUpdateModal onClose={putOff} hardUpdate={update.hardUpdate} />
         </Overlay>
       )}
       <RightCustomDrawer>
         <AppNavigator />
       </RightCustomDrawer>
-      <Draggable />
+      <ErrorBoundary instead={() => null}>
+        <Draggable />
+      </ErrorBoundary>
       <ToastHost />
       <AlertHost />
     </>

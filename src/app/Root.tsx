@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { queryClient } from '@/api/queryClient';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { hideSplash } from '@/platform/splash';
 import { store } from '@/store';
 
@@ -29,7 +30,9 @@ export function Root() {
     <SafeAreaProvider>
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
-          <App />
+          <ErrorBoundary>
+            <App />
+          </ErrorBoundary>
         </QueryClientProvider>
       </Provider>
     </SafeAreaProvider>

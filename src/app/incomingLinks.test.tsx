@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { navigationRef } from '@/shell/navigation';
+import { navigationRef, openFullScreen } from '@/shell/navigation';
 import { store } from '@/store';
 import { toggleBottomTabs } from '@/store/ui';
 import { logOut, setUser } from '@/store/user';
@@ -49,6 +49,8 @@ test.each([
   ['/buy-second-hand-cars-and-bikes-online', 'Browse: Browse', {}],
   ['/best-car-ac-service-services', 'Services: Services', { serviceType: 'Ac Service' }],
   ['/rto', 'Home: Home > RTO', {}],
+  ['/products/buy/2020-tata-nexon-pune-mh-411001', 'Browse: Browse', {}],
+  ['/eventDetails', 'Home: Home > Events', {}],
   ['/eventDetails?id=e1', 'Browse: Browse > Events > EventDetails', { id: 'e1' }],
   ['/account-profile', 'Sign In: Login', {}],
   ['/dashboard', 'Home: Home', {}],
@@ -90,6 +92,38 @@ test.each([
   await open(link);
   expect(whereabouts()).toContain('Home');
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+});
+
+test('a link to all services forgets the type that an earlier one has asked for', async () => {
+  await start();
+  await open(`${SITE}/best-car-wash-services`);
+  await open(`${SITE}/services`);
+  expect(whereabouts()).toContain('Services: Services');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({});
+});
+
+test('another car opens on top, the same one is gone back to', async () => {
+  await start();
+  const [first, second] = [CAR, CAR.replace(/1$/, '2')].map((id) => `${SITE}/products/buy/x-${id}`);
+  await open(first!);
+  await open(second!);
+  await open(`${SITE}/rto`);
+  expect(whereabouts()).toContain('Home > Car > Car > RTO');
+  await open(first!);
+  expect(whereabouts()).toContain('Home: Home > Car');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ carId: CAR });
+});
+
+test("the drawer's pages are stacks, which start anew with what they are given", async () => {
+  await start('dealer');
+  await act(async () => openFullScreen('Selling', { sold: 'true' }));
+  await open(`${SITE}/rto`);
+  expect(whereabouts()).toContain('Selling: Selling > RTO');
+  await act(async () => openFullScreen('Selling', { sold: 'false' }));
+  expect(whereabouts()).toMatch(/Selling: Selling$/);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ sold: 'false' });
+  await act(async () => navigationRef.goBack());
+  expect(whereabouts()).toContain('Browse: Home');
 });
 
 test('a tab bar that a screen has hidden comes back when the screen is left', async () => {

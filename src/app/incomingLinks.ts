@@ -1,8 +1,7 @@
-import { WEB_APP_URL } from '@/config';
-import { siteHosts } from '@/config/siteHosts';
 import { navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
 import type { TabName } from '@/shell/routeParams';
 import { store } from '@/store';
+import { readSiteAddress } from '@/utils/site';
 
 export interface LinkEvent {
   url: string;
@@ -14,24 +13,17 @@ interface Link {
   query: URLSearchParams;
 }
 
-function readLink(url: string): Link | undefined {
-  try {
-    const { protocol, host, pathname, searchParams } = new URL(url);
-    const isOurs = protocol === new URL(WEB_APP_URL).protocol && siteHosts(WEB_APP_URL).includes(host);
-    const path = pathname.length > 1 ? pathname.replace(/\/$/, '') : pathname;
-    return isOurs ? { url, path, query: searchParams } : undefined;
-  } catch {
-    return undefined;
-  }
+function readLink(address: string): Link | undefined {
+  const url = readSiteAddress(address);
+  if (!url) return undefined;
+  const path = url.pathname.length > 1 ? url.pathname.replace(/\/$/, '') : url.pathname;
+  return { url: address, path, query: url.searchParams };
 }
 
 const lastSegment = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
-/** Share links end with the record's id, a UUID: five groups. */
-function idAtEnd(path: string) {
-  const groups = lastSegment(path).split('-').slice(-5);
-  return groups.length === 5 ? groups.join('-') : undefined;
-}
+/** Share links end with the record's id, a UUID. */
+const idAtEnd = (path: string) => path.match(/[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i)?.[0];
 
 /** "/best-car-ac-service-services" asks for the category "Ac Service". */
 function serviceTypeOf(path: string) {
@@ -48,10 +40,13 @@ function openCar({ path, query }: Link) {
   navigate('Car', { carId, ...(query.has('voiceEnabled') && { voiceEnabled: true }) });
 }
 
+/** Without a type, or the one that an earlier link has asked for would stay. */
+const openServices = () => openInTab('Services', 'Services');
+
 function openService({ path }: Link) {
   const id = idAtEnd(path);
   if (id) navigate('ServiceDetails', { id });
-  else openTab('Services');
+  else openServices();
 }
 
 function openOwnCars({ path, query }: Link) {
@@ -62,6 +57,12 @@ function openOwnCars({ path, query }: Link) {
   }
   if (path.includes('/auction-events')) return overMyVehicles({ name: 'Auctions' });
   overMyVehicles({ name: path.includes('/certified-screen') ? 'CertifiedScreen' : 'Bids' });
+}
+
+function openEvent({ query }: Link) {
+  const id = query.get('id');
+  if (!id) return navigate('Events');
+  resetTab('Browse', { name: 'Browse' }, { name: 'Events' }, { name: 'EventDetails', params: { id } });
 }
 
 type StackScreen = Parameters<typeof resetTab>[1];
@@ -96,7 +97,7 @@ const rules: [texts: string[], open: (link: Link) => void][] = [
         { name: 'ServiceUpload', params: { id: lastSegment(path) } },
       ),
   ],
-  [['/services'], tab('Services')],
+  [['/services'], openServices],
   [['/auctions'], () => navigate('Events')],
   [['/dashboard'], above({ name: 'Dashboard' })],
   [['/my-cars', '/auction-events', '/certified-screen', '/bids'], openOwnCars],
@@ -123,16 +124,7 @@ const rules: [texts: string[], open: (link: Link) => void][] = [
   [['/blogs'], page('Blogs')],
   [['/best-'], ({ path }) => openInTab('Services', 'Services', { serviceType: serviceTypeOf(path) })],
   [['/account-profile'], tab('Sign In')],
-  [
-    ['/eventDetails'],
-    ({ query }) =>
-      resetTab(
-        'Browse',
-        { name: 'Browse' },
-        { name: 'Events' },
-        { name: 'EventDetails', params: { id: query.get('id') ?? '' } },
-      ),
-  ],
+  [['/eventDetails'], openEvent],
   [['/account/profile'], openProfile],
   [['/returnpolicy'], page('Return Policy')],
   [['/shippingpolicy'], page('Shipping Policy')],

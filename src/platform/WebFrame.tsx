@@ -11,11 +11,21 @@ export interface WebFrameProps {
   onLoadEnd: () => void;
   /** Gets the address of a page that posts a message. */
   onMessage?: (address: string) => void;
+  /** Asked before the page is left for another one. A browser lets nobody know; there, a page can only be shut in. */
+  mayFollow?: (url: string) => boolean;
   /** For pages that flicker when Android draws them in hardware. */
   softwareDrawn?: boolean;
 }
 
-export function WebFrame({ url, title, script, onLoadEnd, onMessage, softwareDrawn }: WebFrameProps) {
+export function WebFrame({
+  url,
+  title,
+  script,
+  onLoadEnd,
+  onMessage,
+  mayFollow,
+  softwareDrawn,
+}: WebFrameProps) {
   return (
     <WebView
       style={styles.frame}
@@ -25,6 +35,10 @@ export function WebFrame({ url, title, script, onLoadEnd, onMessage, softwareDra
       injectedJavaScript={script && `${script};true`}
       onLoadEnd={onLoadEnd}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.url)}
+      onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
+        // iOS also asks for the frames within the page; Android doesn't tell which it is.
+        !mayFollow || isTopFrame === false || next === 'about:blank' || mayFollow(next)
+      }
       androidLayerType={softwareDrawn ? 'software' : 'none'}
     />
   );

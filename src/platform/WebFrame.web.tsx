@@ -16,5 +16,15 @@ export function WebFrame({ url, title, onLoadEnd, onMessage }: WebFrameProps) {
     return () => window.removeEventListener('message', receive);
   }, [url, onMessage]);
 
-  return <iframe ref={frame} src={url} title={title} onLoad={onLoadEnd} style={{ flex: 1, border: 0 }} />;
+  return (
+    <iframe
+      ref={frame}
+      src={url}
+      title={title}
+      // All that pages need, but not to put another page in the place of the app.
+      sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-same-origin"
+      onLoad={onLoadEnd}
+      style={{ flex: 1, border: 0 }}
+    />
+  );
 }

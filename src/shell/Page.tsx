@@ -2,6 +2,7 @@ import { useEffect, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { Colors } from '@/theme';
 
 import { registerScreen } from './analytics';
@@ -19,12 +20,14 @@ interface PageProps {
   showNotifications?: boolean;
   /** Lists and web pages scroll themselves, and fill the page to its edges. */
   scrolls?: boolean;
+  /** A floating button stands beside the page. */
+  withButton?: boolean;
   children: ReactNode;
 }
 
 /** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
 export function Page(props: PageProps) {
-  const { ref, screen, title, from, onBack, showNotifications, scrolls = true, children } = props;
+  const { ref, screen, title, from, onBack, showNotifications, scrolls = true, withButton, children } = props;
   useEffect(() => void registerScreen(screen), [screen]);
   return (
     <View style={styles.page}>
@@ -36,7 +39,7 @@ export function Page(props: PageProps) {
         showNotifications={showNotifications}
       />
       {scrolls ? (
-        <FormScroll ref={ref} contentContainerStyle={styles.content}>
+        <FormScroll ref={ref} contentContainerStyle={[styles.content, withButton && styles.aboveButton]}>
           {children}
         </FormScroll>
       ) : (
@@ -48,6 +51,6 @@ export function Page(props: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
-  /** The chat button lies over the page's end, which can be scrolled clear of it. */
-  content: { padding: 16, paddingBottom: 90, gap: 20 },
+  content: { padding: 16, gap: 20 },
+  aboveButton: { paddingBottom: END_SPACE_WITH_BUTTON },
 });

@@ -38,9 +38,9 @@ function dispatchToRoot(action: NavigationAction) {
 
 export const openTab = (tab: TabName) => dispatchToRoot(CommonActions.navigate('Browse', { screen: tab }));
 
-/** Opens one of the side drawer's own screens, which take the place of the tabs. */
+/** Opens one of the side drawer's own screens, which take the place of the tabs, in its stack of the same name. */
 export const openFullScreen = <Name extends RouteName>(name: Name, ...[params]: Params<Name>) =>
-  dispatchToRoot(CommonActions.navigate(name, params));
+  dispatchToRoot(CommonActions.navigate(name, { screen: name, params, pop: true }));
 
 /** Opens a screen in a tab, with the tab's first screen beneath it. */
 export function openInTab<Name extends RouteName>(tab: TabName, name: Name, ...[params]: Params<Name>) {

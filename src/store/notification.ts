@@ -95,8 +95,9 @@ export const notification = createReducer(initialState, (builder) =>
 newest(getNotificationRequest, {
   run: async ({ from, cb }, { dispatch, wait }) => {
     const page = await wait(api.get<NotificationPage>('notifications', { size: PAGE_SIZE, from }));
-    requiredList(page?.list);
-    dispatch(getNotificationResponse(page, from));
+    // An entry without contents can't be shown, marked or opened.
+    const list = requiredList(page?.list).filter((entry) => entry?._source);
+    dispatch(getNotificationResponse({ ...page, list }, from));
     cb?.(page);
   },
   failed: ({ cb }, { dispatch }, error) => {

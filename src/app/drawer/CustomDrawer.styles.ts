@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, Fonts, GlobalStyle } from '@/theme';
 
 export const styles = StyleSheet.create({
-  panel: { flex: 1, backgroundColor: Colors.white },
+  panel: { flex: 1 },
   header: { paddingHorizontal: 20, paddingBottom: 16 },
   tagline: { ...Fonts.fontMedium, fontSize: 11, letterSpacing: 0.6, color: Colors.gray, marginTop: 6 },
   items: { flex: 1 },

@@ -1,12 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import type { DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useState, type ComponentProps } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Logo } from '@/assets/drawings/Logo';
 import { TAGLINE, WEB_APP_URL } from '@/config';
-import { inertWhile } from '@/platform/inert';
 import { shareText } from '@/platform/share';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
@@ -28,7 +27,6 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const role = useStore((state) => state.user.user?.role);
   const [expanded, setExpanded] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
-  const closed = useDrawerStatus() === 'closed';
   const { above, below } = drawerItems(role);
 
   const open = ({ title, open: go }: DrawerItem) => {
@@ -47,11 +45,7 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   );
 
   return (
-    <View
-      ref={inertWhile(closed)}
-      aria-hidden={closed}
-      style={[styles.panel, { paddingTop: top + 20, paddingBottom: bottom + 12 }]}
-    >
+    <View style={[styles.panel, { paddingTop: top + 20, paddingBottom: bottom + 12 }]}>
       <View style={styles.header}>
         <Logo width={150} />
         <Pressable

@@ -1,24 +1,22 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { lazy, Suspense, useRef } from 'react';
+import { useRef } from 'react';
 
+import { followNavigator } from '@/platform/browserHistory';
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
 import { useStoreDispatch } from '@/store';
 import { toggleBottomTabs, toggleResumeSheet } from '@/store/ui';
 import { Colors } from '@/theme';
 
+import { DrawerPanel } from '../drawer/DrawerPanel';
 import { MainTab } from './MainTab';
-import { routes } from './routes';
-import { screenLayout } from './TabStack';
+import { chosenRouteLayout, RestartingStack } from './RestartingStack';
 
 const Drawer = createDrawerNavigator();
 
-/** Not needed before the first screen shows. */
-const CustomDrawer = lazy(async () => ({ default: (await import('../drawer/CustomDrawer')).CustomDrawer }));
-
-/** Screens that the side drawer opens full screen, in place of the tabs. */
+/** Screens that the side drawer opens full screen, in place of the tabs. What they open lies on top of them. */
 const drawerScreens: RouteName[] = [
   'Bids',
   'BuyingScreen',
@@ -27,17 +25,9 @@ const drawerScreens: RouteName[] = [
   'Selling',
   'Webview',
 ];
+const drawerStacks = drawerScreens.map((name) => ({ name, Stack: () => <RestartingStack first={name} /> }));
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } };
-
-/**
- * The browser's Back is the app's back, but addresses stay out of it: links are read in one place only.
- */
-const linking = {
-  prefixes: [],
-  getStateFromPath: () => undefined,
-  getPathFromState: () => '/',
-};
 
 /** Where the resume-purchase card may show. */
 const showResumeOrNot = (name?: string) => !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
@@ -46,38 +36,40 @@ export function AppNavigator() {
   const dispatch = useStoreDispatch();
   const shownKey = useRef<string>(undefined);
 
+  const onReady = () => {
+    followNavigator(navigationRef);
+    shownKey.current = navigationRef.getCurrentRoute()?.key;
+    dispatch(toggleResumeSheet(true));
+  };
   const onStateChange = () => {
     const shown = navigationRef.getCurrentRoute();
+    // A tab that comes with the user is a change too, but leads nobody on.
+    if (shown?.key === shownKey.current) return;
+    shownKey.current = shown?.key;
     dispatch(toggleResumeSheet(showResumeOrNot(shown?.name)));
     // The screen that has hidden the tab bar is left.
-    if (shown?.key !== shownKey.current) dispatch(toggleBottomTabs(false));
-    shownKey.current = shown?.key;
+    dispatch(toggleBottomTabs(false));
   };
 
   return (
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      linking={linking}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
-      onReady={() => dispatch(toggleResumeSheet(true))}
+      onReady={onReady}
       onStateChange={onStateChange}
     >
       <StatusBar style="dark" />
       <Drawer.Navigator
         id="LeftDrawer"
         screenOptions={{ headerShown: false }}
-        screenLayout={screenLayout}
-        drawerContent={(props) => (
-          <Suspense fallback={null}>
-            <CustomDrawer {...props} />
-          </Suspense>
-        )}
+        layout={chosenRouteLayout}
+        drawerContent={(props) => <DrawerPanel {...props} />}
       >
         <Drawer.Screen name="Browse" component={MainTab} />
-        {drawerScreens.map((name) => (
-          <Drawer.Screen key={name} name={name} component={routes[name].component} initialParams={{}} />
+        {drawerStacks.map(({ name, Stack }) => (
+          <Drawer.Screen key={name} name={name} component={Stack} />
         ))}
       </Drawer.Navigator>
     </NavigationContainer>

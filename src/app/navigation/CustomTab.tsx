@@ -5,6 +5,8 @@ import { useEffect, useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFootBar } from '@/components/page/floating';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -46,17 +48,23 @@ function useKeyboardShown() {
 }
 
 export function CustomTab({ state, navigation }: BottomTabBarProps) {
-  const signedIn = useStore(({ user }) => user.user !== null);
   const raisedSheet = useStore(({ ui }) => ui.showBottomTabs);
   const keyboardShown = useKeyboardShown();
-  const { bottom } = useSafeAreaInsets();
 
   const screen = getFocusedRouteNameFromRoute(state.routes[state.index]!) ?? '';
   if (keyboardShown || raisedSheet || !getTabHiddenRoutes(screen)) return null;
+  return <Bar state={state} navigation={navigation} />;
+}
 
+function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
+  const signedIn = useStore(({ user }) => user.user !== null);
+  const { bottom } = useSafeAreaInsets();
+  const onLayout = useFootBar();
   return (
-    <>
-      <ShowResume />
+    <View onLayout={onLayout}>
+      <ErrorBoundary instead={() => null}>
+        <ShowResume />
+      </ErrorBoundary>
       <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
         {state.routes.map(({ key, name }, index) => {
           const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
@@ -86,6 +94,6 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
           );
         })}
       </View>
-    </>
+    </View>
   );
 }

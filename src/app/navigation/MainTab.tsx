@@ -1,20 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useNavigationState, useRoute } from '@react-navigation/native';
 
-import type { RouteName } from '@/shell/routeParams';
 import { useStore } from '@/store';
 
 import { CustomTab } from './CustomTab';
+import { chosenRouteLayout, RestartingStack } from './RestartingStack';
 import { TabStack } from './TabStack';
 
 const Tab = createBottomTabNavigator();
-
-/** A tab that starts anew each time: it holds its screens only while it is the chosen one. */
-function RestartingStack({ first }: { first: RouteName }) {
-  const { key } = useRoute();
-  const chosen = useNavigationState(({ routes, index }) => routes[index]?.key === key);
-  return chosen ? <TabStack first={first} /> : null;
-}
 
 const HomeStack = () => <TabStack first="Home" />;
 const SellStackTwo = () => <RestartingStack first="Sell" />;
@@ -30,7 +22,11 @@ function MenuStack() {
 export function MainTab() {
   const role = useStore((state) => state.user.user?.role);
   return (
-    <Tab.Navigator tabBar={(props) => <CustomTab {...props} />} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      layout={chosenRouteLayout}
+      tabBar={(props) => <CustomTab {...props} />}
+      screenOptions={{ headerShown: false }}
+    >
       <Tab.Screen name="Home" component={HomeStack} />
       <Tab.Screen name="Sell" component={SellStackTwo} />
       <Tab.Screen name="Browse" component={BrowseStack} />

@@ -1,27 +1,14 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, type ReactElement } from 'react';
 
-import { ErrorBoundary } from '@/components/states/ErrorBoundary';
-import { LoadingMark } from '@/components/states/LoadingMark';
 import type { RouteName } from '@/shell/routeParams';
 import { useStore } from '@/store';
 
 import { routes, type Condition } from './routes';
+import { firstScreens, screenLayout } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
 
-/** The first screens of the tabs. Every other screen can be opened in every tab. */
-const firstScreens: RouteName[] = [
-  'Home',
-  'Sell',
-  'Browse',
-  'Services',
-  'MyVehicles',
-  'MyServices',
-  'Menu',
-  'Login',
-];
-/** These two stand in for the menu tab's first screen; the other stacks have "Login" too, to ask for sign-in. */
+/** "Login" stands in for the menu tab's first screen; the other stacks have it too, to ask for sign-in. */
 const detailScreens = (Object.keys(routes) as RouteName[]).filter(
   (name) => name === 'Login' || !firstScreens.includes(name),
 );
@@ -37,13 +24,6 @@ function useExistingConditions(): Record<Condition, boolean> {
   };
 }
 
-/** Keeps a screen's fault and its loading to itself. */
-export const screenLayout = ({ children }: { children: ReactElement }) => (
-  <ErrorBoundary>
-    <Suspense fallback={<LoadingMark />}>{children}</Suspense>
-  </ErrorBoundary>
-);
-
 export function TabStack({ first }: { first: RouteName }) {
   const exists = useExistingConditions();
   const names = [first, ...detailScreens.filter((name) => name !== first && exists[routes[name].exists])];
@@ -54,6 +34,7 @@ export function TabStack({ first }: { first: RouteName }) {
           key={name}
           name={name}
           component={routes[name].component}
+          getId={routes[name].getId}
           options={routes[name].options}
           initialParams={{}}
         />

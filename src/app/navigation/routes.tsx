@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
+import { later } from '@/components/states/later';
 import { Home } from '@/screens/discovery/home/Home';
 import type { RouteName } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
@@ -19,6 +20,8 @@ interface Route {
   /** The tab bar stays while the route is on top. */
   tabBar?: boolean;
   options?: NativeStackNavigationOptions;
+  /** Tells which car, order or thread a screen is about: another one opens on top, the same one is gone back to. */
+  getId?: (route: { params?: any }) => string | undefined;
 }
 
 /** Only the app's very first screen gives its component; the others come later. */
@@ -35,22 +38,30 @@ const plainHeader: NativeStackNavigationOptions = {
   headerShadowVisible: true,
 };
 
+/** By the first of these parameters that is given. */
+const by =
+  (...names: string[]): Route['getId'] =>
+  ({ params = {} }) => {
+    const given = names.find((name) => params[name]);
+    return given && String(params[given]);
+  };
+
 const channelSettings = () =>
   import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
 const rows: Record<RouteName, Row> = {
-  AddCondtionsTab: { exists: 'notService' },
+  AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
   Bids: { exists: 'signedIn' },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
-  Buy: {},
+  Buy: { getId: by('resumeId', 'carId') },
   BuyingScreen: { exists: 'notService' },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
-  Car: {},
-  CarBids: { exists: 'signedIn' },
-  CarLoan: {},
-  CarUpload: {},
+  Car: { getId: by('carId') },
+  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarLoan: { getId: by('carId') },
+  CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
   CertifierAuctionsScreen: { exists: 'notService' },
   CertifierScreen: { exists: 'notService' },
@@ -58,19 +69,19 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
-  ChatBox: { options: ownHeader },
+  ChatBox: { options: ownHeader, getId: by('id') },
   ChooseDealer: { exists: 'notService' },
   ClickAndScan: {},
-  ConditionsTabs: { exists: 'notService' },
-  Dashboard: {},
+  ConditionsTabs: { exists: 'notService', getId: by('carId') },
+  Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
   DealerLeads: { exists: 'notService' },
   DealerLeadsFollowUp: { exists: 'notService' },
   DealerLeadsWhatsapp: { exists: 'notService' },
   Dealers: { exists: 'signedIn' },
-  DirectDeal: {},
+  DirectDeal: { getId: by('id') },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  EventDetails: {},
+  EventDetails: { getId: by('id') },
   Events: {},
   Filter: {},
   ForgotPass: {
@@ -84,11 +95,11 @@ const rows: Record<RouteName, Row> = {
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
-  LeadDetails: {},
+  LeadDetails: { getId: by('id') },
   Leads: { exists: 'signedIn' },
   LoanReport: {},
   LoansScreen: {},
-  LoanSteps: {},
+  LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
     tabBar: true,
@@ -110,14 +121,14 @@ const rows: Record<RouteName, Row> = {
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
   MyVehicles: { exists: 'notService', tabBar: true },
-  NewOrder: {},
-  Notes: { exists: 'notService' },
+  NewOrder: { getId: by('orderId') },
+  Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
   Offers: { exists: 'signedIn' },
-  OffersTab: { exists: 'notService', options: ownHeader },
+  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
@@ -151,35 +162,35 @@ const rows: Record<RouteName, Row> = {
   Sell: { tabBar: true },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
-  ServiceChat: { options: ownHeader },
-  ServiceDetails: {},
-  ServiceOffersTab: { exists: 'service', options: ownHeader },
-  ServiceOrder: { exists: 'signedIn' },
+  ServiceChat: { options: ownHeader, getId: by('id') },
+  ServiceDetails: { getId: by('id') },
+  ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
+  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
   Services: { tabBar: true },
   ServiceSearch: {},
   ServicesList: { exists: 'service', tabBar: true },
-  ServiceUpload: {},
+  ServiceUpload: { getId: by('id') },
   Signup: {
     exists: 'signedOut',
     tabBar: true,
     screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
   },
-  SlotDetails: {},
+  SlotDetails: { getId: by('invoiceId') },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: {},
-  TestDriveDetails: {},
+  TestDrive: { getId: by('carId') },
+  TestDriveDetails: { getId: by('driveId') },
   TestDriveList: { exists: 'notService' },
   TestDriveListScreen: { exists: 'notService' },
   UserOffers: { exists: 'notService' },
-  VerificationBuyer: { exists: 'signedIn' },
+  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false } },
+  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
-    exists: 'signedIn',
+    getId: by('url'),
     screen: () => import('@/screens/site/webview/Webview').then((m) => m.WebViewRedirect),
   },
   WhatsappService: {},
@@ -191,7 +202,7 @@ const rows: Record<RouteName, Row> = {
 };
 
 const toRoute = ({ screen, exists = 'always', options, ...row }: Row): Route => ({
-  component: screen ? lazy(async () => ({ default: await screen() })) : ComingScreen,
+  component: screen ? later(screen) : ComingScreen,
   exists,
   // The stand-in draws a header of its own.
   options: screen && options,

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import { useState } from 'react';
 import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
 import type { NotificationItem } from '@/api/records';
-import { useStoreDispatch } from '@/store';
-import { markSingleNotificationRequest } from '@/store/notification';
 import { Colors } from '@/theme';
 
 import { openNotification } from './destinations';
@@ -14,44 +13,48 @@ dayjs.extend(relativeTime);
 
 interface Props {
   item: NotificationItem;
-  /** The entry whose mark-as-read request runs. */
-  loadingID: string;
-  setLoadingID: (id: string) => void;
+  /** Its mark-as-read request runs. */
+  marking: boolean;
+  markRead: (id: string) => void;
   onClose: () => void;
 }
 
-export function RenderCards({ item, loadingID, setLoadingID, onClose }: Props) {
-  const dispatch = useStoreDispatch();
+export function RenderCards({ item, marking, markRead, onClose }: Props) {
   const { id, title, subTitle, date, read, notificationData } = item._source;
-  const marking = loadingID === item._id;
+  // The button's place stays taken once it has gone: the second tap of a double tap would open the entry.
+  const [hadButton] = useState(!read);
 
-  const markRead = () => {
-    if (marking) return;
-    setLoadingID(item._id);
-    dispatch(markSingleNotificationRequest(id, () => setLoadingID('')));
-  };
   const open = () => {
     openNotification('drawer', notificationData);
-    if (!read) markRead();
+    if (!read) markRead(id);
     onClose();
   };
 
   return (
-    <Pressable role="button" aria-label={title} style={[styles.card, !read && styles.unread]} onPress={open}>
-      <Text style={styles.cardTitle}>{title}</Text>
-      <Text style={styles.cardText}>{subTitle}</Text>
-      <View style={styles.cardFoot}>
+    <View style={[styles.card, !read && styles.unread]}>
+      <Pressable role="button" aria-label={title} style={styles.contents} onPress={open}>
+        <Text style={styles.cardTitle}>{title}</Text>
+        <Text style={styles.cardText}>{subTitle}</Text>
         <Text style={styles.age}>{dayjs(date).fromNow()}</Text>
-        {!read && (
-          <Pressable role="button" aria-label={`Mark as Read: ${title}`} hitSlop={8} onPress={markRead}>
-            {marking ? (
-              <ActivityIndicator size="small" color={Colors.labelColor} />
-            ) : (
-              <Text style={styles.mark}>Mark as Read</Text>
-            )}
-          </Pressable>
-        )}
-      </View>
-    </Pressable>
+      </Pressable>
+      {hadButton && (
+        <View style={styles.markPlace}>
+          {!read && (
+            <Pressable
+              role="button"
+              aria-label={`Mark as Read: ${title}`}
+              style={styles.markButton}
+              onPress={() => markRead(id)}
+            >
+              {marking ? (
+                <ActivityIndicator size="small" color={Colors.labelColor} />
+              ) : (
+                <Text style={styles.mark}>Mark as Read</Text>
+              )}
+            </Pressable>
+          )}
+        </View>
+      )}
+    </View>
   );
 }

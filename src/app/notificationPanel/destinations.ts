@@ -1,57 +1,85 @@
 import type { NotificationData } from '@/api/records';
 import { navigate, openInTab, openTab } from '@/shell/navigation';
+import type { RouteName, RouteParams } from '@/shell/routeParams';
+import { store } from '@/store';
 
 type Open = (data: NotificationData) => void;
 
 /** A tapped push message and an entry of the notification drawer mostly lead to the same screen. */
 type Destination = Open | { drawer?: Open; push?: Open };
 
-const openChat: Open = ({ offerId = '', userType }) => navigate('ChatBox', { id: offerId, userType });
-const openChatInMyVehicles: Open = ({ offerId = '', userType }) =>
-  openInTab('MyVehiclesStack', 'ChatBox', { id: offerId, userType });
+/** On top of the user's own tab, which providers of services have another one for. */
+function openInDashboard<Name extends RouteName>(name: Name, params: RouteParams[Name]) {
+  const isProvider = store.getState().user.user?.role === 'service';
+  openInTab<RouteName>(isProvider ? 'MyServicesStack' : 'MyVehiclesStack', name, params);
+}
 
-/** Anything about a listing that has no screen of its own; without a car there is nothing to open. */
-const openListing: Open = ({ carId }) => {
-  if (carId) navigate('CarUpload', { carId });
-};
+/** Opens something only where the data says which. */
+const about =
+  (
+    field: 'carId' | 'eventId' | 'id' | 'invoiceId' | 'offerId',
+    open: (id: string, data: NotificationData) => void,
+  ) =>
+  (data: NotificationData) => {
+    const id = data[field];
+    if (id) open(id, data);
+  };
+
+const openChat = about('offerId', (id, { userType }) => navigate('ChatBox', { id, userType }));
+const openChatInDashboard = about('offerId', (id, { userType }) =>
+  openInDashboard('ChatBox', { id, userType }),
+);
+/** Anything about a listing that has no screen of its own. */
+const openListing = about('carId', (carId) => navigate('CarUpload', { carId }));
+const openCertification = about('carId', (carId) =>
+  openInTab('MyVehiclesStack', 'AddCondtionsTab', { carId }),
+);
 
 const destinations: Record<string, Destination> = {
-  Order: ({ orderId, id = '', orderDate, date }) =>
-    navigate('NewOrder', { orderId: orderId ?? id, orderDate: orderDate ?? Number(date) }),
+  Order: ({ id, orderId = id, date, orderDate = Number(date) }) => {
+    if (orderId) navigate('NewOrder', { orderId, orderDate });
+  },
   MyVehicles: {
     drawer: () => openInTab('MyVehiclesStack', 'Selling', { index: 0, sold: 'false', visible: 'true' }),
     push: () => openInTab('MyVehiclesStack', 'Selling', { index: 0 }),
   },
-  ChatBox: { drawer: openChatInMyVehicles, push: openChat },
-  Offer: { drawer: openChatInMyVehicles, push: openChat },
+  ChatBox: { drawer: openChatInDashboard, push: openChat },
+  Offer: { drawer: openChatInDashboard, push: openChat },
   OffersTab: {
-    drawer: openChatInMyVehicles,
+    drawer: openChatInDashboard,
     push: (data) => openInTab('MyVehiclesStack', 'OffersTab', { item: data }),
   },
-  Bids: { drawer: ({ carId = '' }) => navigate('CarBids', { carId, type: 'Selling' }) },
-  'Test Drive': ({ id = '' }) => openInTab('MyVehiclesStack', 'TestDriveDetails', { driveId: id }),
-  Certification: ({ userType, carId = '' }) => {
-    if (userType === 'certifier') openInTab('MyVehiclesStack', 'AddCondtionsTab', { carId });
-    if (userType === 'user') openInTab('MyVehiclesStack', 'CertifierScreen');
+  Bids: { drawer: about('carId', (carId) => navigate('CarBids', { carId, type: 'Selling' })) },
+  'Test Drive': about('id', (driveId) => openInDashboard('TestDriveDetails', { driveId })),
+  Certification: (data) => {
+    if (data.userType === 'certifier') openCertification(data);
+    if (data.userType === 'user') openInTab('MyVehiclesStack', 'CertifierScreen');
   },
   'Certification Successful': ({ userType }) => {
-    if (userType === 'user') openInTab('MyVehiclesStack', 'CertifiedScreen', { tabName: 'completed' });
+    if (userType === 'user') openInDashboard('CertifiedScreen', { tabName: 'completed' });
   },
-  CAR_EVENT_ADD: ({ eventId = '' }) =>
-    openInTab('MyVehiclesStack', 'EventDetails', { type: 'seller', id: eventId }),
-  'Booked Slot': ({ userType, invoiceId = '' }) => {
-    if (userType === 'buyer') openInTab('MyVehiclesStack', 'SlotDetails', { invoiceId });
-  },
+  CAR_EVENT_ADD: about('eventId', (id) => openInDashboard('EventDetails', { type: 'seller', id })),
+  'Booked Slot': about('invoiceId', (invoiceId, { userType }) => {
+    if (userType === 'buyer') openInDashboard('SlotDetails', { invoiceId });
+  }),
   lead: {
-    drawer: ({ id = '' }) => navigate('LeadDetails', { id }),
+    drawer: about('id', (id) => navigate('LeadDetails', { id })),
     push: () => openInTab('MyVehiclesStack', 'DealerLeads', { index: 0 }),
   },
   Dealer: { drawer: () => openTab('Sign In') },
   CarUpload: openListing,
 };
 
-export function openNotification(from: 'drawer' | 'push', data: NotificationData = {}) {
-  const destination = destinations[data.type ?? ''] ?? { drawer: openListing };
+/** What comes from outside may hold anything: a field that is no text and no number counts as absent. */
+const readData = (data: NotificationData | null | undefined): NotificationData =>
+  Object.fromEntries(
+    Object.entries(data ?? {}).filter(([, value]) => ['string', 'number'].includes(typeof value)),
+  );
+
+export function openNotification(from: 'drawer' | 'push', data?: NotificationData | null) {
+  const fields = readData(data);
+  const { type = '' } = fields;
+  const destination = Object.hasOwn(destinations, type) ? destinations[type]! : { drawer: openListing };
   const open = typeof destination === 'function' ? destination : destination[from];
-  open?.(data);
+  open?.(fields);
 }

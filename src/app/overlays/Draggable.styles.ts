@@ -1,13 +1,14 @@
 import { StyleSheet } from 'react-native';
 
+import { BUBBLE_SIZE } from '@/components/page/floating';
 import { Colors } from '@/theme';
 
 export const styles = StyleSheet.create({
   bubble: {
     position: 'absolute',
-    width: 70,
-    height: 70,
-    borderRadius: 35,
+    width: BUBBLE_SIZE,
+    height: BUBBLE_SIZE,
+    borderRadius: BUBBLE_SIZE / 2,
     borderWidth: 2,
     borderColor: Colors.yellow,
     backgroundColor: Colors.white,

@@ -1,30 +1,49 @@
 import { Image } from 'expo-image';
-import { lazy, Suspense, useState } from 'react';
+import type { DrawerNavigationState, ParamListBase } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
+import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';
+import { navigationRef } from '@/shell/navigation';
 
-import { settle, type Point } from './bubble';
+import { inWindow, settle, type Point } from './bubble';
 import { styles } from './Draggable.styles';
+import { LiveChat } from './LiveChat';
 
-const LiveChat = lazy(async () => ({ default: (await import('./LiveChat')).LiveChat }));
+/** The side drawer belongs to the navigator, which lies beneath the bubble. */
+function useDrawerOpen() {
+  const [open, setOpen] = useState(false);
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        const { history } = navigationRef.getRootState() as DrawerNavigationState<ParamListBase>;
+        setOpen(history.some(({ type }) => type === 'drawer'));
+      }),
+    [],
+  );
+  return open;
+}
 
 /** The live-chat bubble: a tap opens the chat, a finger moves it out of the way. */
 export function Draggable() {
   const screen = useWindowDimensions();
   const [chatOpen, setChatOpen] = useState(false);
-  // Above the place of the screens' own floating buttons, also while an unfinished checkout stands below them.
-  const [resting, setResting] = useState<Point>({ x: screen.width - 80, y: screen.height - 285 });
+  const [moved, setMoved] = useState<Point>();
+  const height = useFloatingHeight();
+  const first = { x: screen.width - BUBBLE_SIZE - 10, y: screen.height - BUBBLE_SIZE - height };
+  const resting = inWindow(moved ?? first, screen);
   const [offset] = useState(() => new Animated.ValueXY());
+  const drawerOpen = useDrawerOpen();
   const openChat = () => setChatOpen(true);
 
   const drop = (dx: number, dy: number) => {
     const target = settle({ x: resting.x + dx, y: resting.y + dy }, resting, screen);
     const toValue = { x: target.x - resting.x, y: target.y - resting.y };
     Animated.spring(offset, { toValue, friction: 5, useNativeDriver: false }).start(() => {
-      setResting(target);
+      if (target !== resting) setMoved(target);
       offset.setValue({ x: 0, y: 0 });
     });
   };
@@ -39,7 +58,7 @@ export function Draggable() {
     onPanResponderTerminate: (_, { dx, dy }) => drop(dx, dy),
   });
 
-  if (CURRENT_ENV !== 'prod') return null;
+  if (CURRENT_ENV !== 'prod' || drawerOpen) return null;
   return (
     <>
       <Animated.View
@@ -56,11 +75,7 @@ export function Draggable() {
       >
         <Image source={AI_BOT_ICON} style={styles.icon} />
       </Animated.View>
-      {chatOpen && (
-        <Suspense fallback={null}>
-          <LiveChat onClose={() => setChatOpen(false)} />
-        </Suspense>
-      )}
+      {chatOpen && <LiveChat onClose={() => setChatOpen(false)} />}
     </>
   );
 }

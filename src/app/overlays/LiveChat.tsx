@@ -3,28 +3,37 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Overlay } from '@/components/overlays/Overlay';
-import { WebPage } from '@/components/page/WebPage';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 import { TAWK_API_KEY, TAWK_URL } from '@/config';
 import { Colors, Fonts } from '@/theme';
+
+/** A start doesn't need web pages. */
+const WebPage = later(() => import('@/components/page/WebPage').then((m) => m.WebPage));
 
 const TITLE = 'Vantrel AI Assitant';
 
 export function LiveChat({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
-    <Overlay animationType="slide" onRequestClose={onClose}>
+    <Overlay aria-label={TITLE} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.header, { height: 60 + top, paddingTop: top }]}>
         <Pressable role="button" aria-label="Back" hitSlop={10} onPress={onClose}>
           <Ionicons name="chevron-back" size={28} color={Colors.black} />
         </Pressable>
         <Text style={styles.title}>{TITLE}</Text>
       </View>
-      <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
+      <View style={styles.page}>
+        <ErrorBoundary>
+          <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
+        </ErrorBoundary>
+      </View>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,10 +3,18 @@ export interface Point {
   y: number;
 }
 
+type Size = Record<'width' | 'height', number>;
+
 const clamp = (value: number, most: number) => Math.min(Math.max(value, 0), most);
 
-/** Where a dropped bubble comes to rest: within the window, or back where it was when it fell onto the lower edge. */
-export function settle(dropped: Point, resting: Point, window: { width: number; height: number }): Point {
-  const y = clamp(dropped.y, window.height - 50);
-  return y > window.height - 60 ? resting : { x: clamp(dropped.x, window.width - 50), y };
+/** Within the window, also after it has got smaller. */
+export const inWindow = ({ x, y }: Point, window: Size): Point => ({
+  x: clamp(x, window.width - 50),
+  y: clamp(y, window.height - 50),
+});
+
+/** Where a dropped bubble comes to rest; when it fell onto the lower edge, back where it was. */
+export function settle(dropped: Point, resting: Point, window: Size): Point {
+  const place = inWindow(dropped, window);
+  return place.y > window.height - 60 ? resting : place;
 }

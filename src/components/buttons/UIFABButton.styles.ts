@@ -2,8 +2,16 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Shadows } from '@/theme';
 
+import { BUTTON_SIZE, END_SPACE } from '../page/floating';
+
 export const styles = StyleSheet.create({
-  container: { position: 'absolute', right: 20, bottom: 20, flexDirection: 'row', alignItems: 'center' },
+  container: {
+    position: 'absolute',
+    right: 15,
+    bottom: END_SPACE,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
   titleTab: {
     minWidth: 80,
     height: 35,
@@ -17,13 +25,13 @@ export const styles = StyleSheet.create({
   },
   title: { ...Fonts.fontBold, ...Fonts.h2, textAlign: 'center', color: Colors.white },
   circle: {
-    width: 60,
-    height: 60,
-    borderRadius: 30,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary_Color,
     ...Shadows.floating,
   },
-  image: { width: 60, height: 60, borderRadius: 30, resizeMode: 'cover' },
+  image: { width: BUTTON_SIZE, height: BUTTON_SIZE, borderRadius: BUTTON_SIZE / 2, resizeMode: 'cover' },
 });

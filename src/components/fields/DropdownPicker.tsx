@@ -82,7 +82,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
         </Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />
       </Pressable>
-      <Overlay visible={open} onRequestClose={close}>
+      <Overlay aria-label={accessibilityLabel ?? placeholder} visible={open} onRequestClose={close}>
         <View
           style={[styles.backdrop, inModal && styles.dimmed]}
           onStartShouldSetResponder={() => true}

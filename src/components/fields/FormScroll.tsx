@@ -8,6 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { END_SPACE } from '../page/floating';
+
 interface FormScrollProps {
   ref?: Ref<ScrollView>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -20,7 +22,7 @@ export const FormScroll = ({ ref, contentContainerStyle, children }: PropsWithCh
     <ScrollView
       ref={ref}
       automaticallyAdjustKeyboardInsets
-      contentContainerStyle={contentContainerStyle}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       keyboardShouldPersistTaps="handled"
     >
       {children}
@@ -28,4 +30,4 @@ export const FormScroll = ({ ref, contentContainerStyle, children }: PropsWithCh
   </KeyboardAvoidingView>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingBottom: END_SPACE } });

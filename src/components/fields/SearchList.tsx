@@ -43,7 +43,7 @@ export function SearchList<Item extends { Name: string }>({
 
   return (
     // A phone's back button leaves the list open; a browser's Escape key goes back.
-    <Overlay animationType="slide" onRequestClose={Platform.select({ web: onBack })}>
+    <Overlay aria-label="Choose one" animationType="slide" onRequestClose={Platform.select({ web: onBack })}>
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.bar}>
           <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={10} onPress={onBack}>

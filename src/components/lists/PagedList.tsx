@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
 import { useAction } from '@/utils/useAction';
 
+import { END_SPACE } from '../page/floating';
 import { Loaded } from '../states/Loaded';
 import { NextPage } from './NextPage';
 import { PullToRefresh } from './PullToRefresh';
@@ -32,7 +33,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       key={hasRows ? 'rows' : 'none'}
       onEndReachedThreshold={0.3}
       {...rest}
-      contentContainerStyle={[contentContainerStyle, !hasRows && styles.fill]}
+      contentContainerStyle={[styles.content, contentContainerStyle, !hasRows && styles.fill]}
       data={list.data}
       keyExtractor={(row) => String(list.idOf(row))}
       renderItem={({ item, index }) => renderRow(item, index)}
@@ -49,5 +50,6 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
 }
 
 const styles = StyleSheet.create({
+  content: { paddingBottom: END_SPACE },
   fill: { flexGrow: 1 },
 });

@@ -13,7 +13,7 @@ export function AlertHost() {
   const { title, message, buttons, answer } = alert;
   const dismiss = () => answer(buttons[0] ?? '');
   return (
-    <Overlay animationType="fade" onRequestClose={dismiss}>
+    <Overlay aria-label={title} animationType="fade" onRequestClose={dismiss}>
       <View style={dialog.backdrop}>
         <View role="alertdialog" aria-label={title} style={[dialog.card, styles.box]}>
           <Text role="heading" style={dialog.title}>

@@ -20,7 +20,7 @@ interface ConfirmSheetProps {
 /** Asks before something that the user may regret. */
 export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo }: ConfirmSheetProps) {
   return (
-    <Sheet ref={ref} snapPoints={[1, 300]} locked={busy}>
+    <Sheet ref={ref} aria-label={question} snapPoints={[1, 300]} locked={busy}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         <Text role="heading" style={styles.question}>
           {question}

@@ -13,6 +13,8 @@ export interface CustomUIModalHandle {
 
 interface CustomUIModalProps {
   ref?: Ref<CustomUIModalHandle>;
+  /** What screen readers call it. */
+  'aria-label': string;
   modalVisible: boolean;
   setModalVisible: (visible: boolean) => void;
   RenderHeader?: ReactNode;
@@ -27,6 +29,7 @@ const slide = (position: Animated.Value, toValue: number) =>
 /** A card that slides up from the bottom. Presses beside it do nothing. */
 export function CustomUIModal({
   ref,
+  'aria-label': name,
   modalVisible,
   setModalVisible,
   RenderHeader,
@@ -46,7 +49,7 @@ export function CustomUIModal({
 
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Overlay visible={modalVisible} onRequestClose={closeModal}>
+    <Overlay aria-label={name} visible={modalVisible} onRequestClose={closeModal}>
       <View style={styles.backdrop}>
         <Animated.View
           style={[

@@ -19,7 +19,7 @@ interface FormDialogProps {
 
 /** A form over the dimmed screen. It can be left while its request runs. */
 export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }: FormDialogProps) => (
-  <Overlay animationType="fade" onRequestClose={onCancel}>
+  <Overlay aria-label={title} animationType="fade" onRequestClose={onCancel}>
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}

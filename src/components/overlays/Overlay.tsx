@@ -6,6 +6,8 @@ import { styles } from './Overlay.styles';
 import { ToastHost } from './toasts';
 
 export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
+  /** What screen readers call it. */
+  'aria-label': string;
   /** Answers a phone's or a browser's Back, the Escape key and VoiceOver's gesture for leaving. */
   onRequestClose?: () => void;
 }

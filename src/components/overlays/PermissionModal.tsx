@@ -27,7 +27,7 @@ export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
   const navigation = useNavigation();
   const close = onClose ?? (() => navigation.goBack());
   return (
-    <Overlay onRequestClose={close}>
+    <Overlay aria-label="Allow Access" onRequestClose={close}>
       <View style={styles.cover}>
         <Text accessibilityRole="header" style={styles.title}>
           Allow Access

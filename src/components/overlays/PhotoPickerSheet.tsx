@@ -38,7 +38,7 @@ export function PhotoPickerSheet({
   closeSheet,
 }: PhotoPickerSheetProps) {
   return (
-    <Sheet ref={ref} snapPoints={snapPoints}>
+    <Sheet ref={ref} aria-label={title || 'Add a photo'} snapPoints={snapPoints}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         {title ? (
           <Text accessibilityRole="header" style={GlobalStyle.sheetTitle}>

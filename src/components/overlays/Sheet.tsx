@@ -25,6 +25,8 @@ interface SheetProps {
   ref?: Ref<SheetHandle>;
   snapPoints?: SnapPoint[];
   title?: string;
+  /** What screen readers call a sheet without a title. */
+  'aria-label'?: string;
   /** Called after every closing, whoever closed it. */
   onClose?: () => void;
   closesOnBackdrop?: boolean;
@@ -43,6 +45,7 @@ export function Sheet({
   ref,
   snapPoints = ['50%'],
   title,
+  'aria-label': name = title ?? '',
   onClose,
   closesOnBackdrop = true,
   locked = false,
@@ -85,7 +88,7 @@ export function Sheet({
     Math.min(available, Math.max(0, target.current + grabbedAt.current - nativeEvent.pageY));
 
   return (
-    <Overlay visible={open} onRequestClose={() => !locked && dismiss()}>
+    <Overlay aria-label={name} visible={open} onRequestClose={() => !locked && dismiss()}>
       <Animated.View
         testID="sheet-backdrop"
         style={[styles.backdrop, { opacity: height.interpolate(fade) }]}

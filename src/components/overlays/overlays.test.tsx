@@ -18,7 +18,9 @@ test.each([
   { disableBackTouch: true, closes: 0 },
 ])('UIModal: a press beside the card, disableBackTouch $disableBackTouch', ({ disableBackTouch, closes }) => {
   const onRequestClose = jest.fn();
-  render(<UIModal visible disableBackTouch={disableBackTouch} onRequestClose={onRequestClose} />);
+  render(
+    <UIModal aria-label="Card" visible disableBackTouch={disableBackTouch} onRequestClose={onRequestClose} />,
+  );
   const background = screen.getByTestId('modal-background');
   if (background.props.onStartShouldSetResponder()) fireEvent(background, 'responderRelease', {});
   expect(onRequestClose).toHaveBeenCalledTimes(closes);
@@ -31,7 +33,7 @@ test('CustomUIModal slides away before it tells that it is closed', () => {
   const modal = createRef<CustomUIModalHandle>();
   const setModalVisible = jest.fn();
   render(
-    <CustomUIModal ref={modal} modalVisible setModalVisible={setModalVisible}>
+    <CustomUIModal aria-label="Card" ref={modal} modalVisible setModalVisible={setModalVisible}>
       <Text>Offer</Text>
     </CustomUIModal>,
   );

@@ -6,7 +6,7 @@ import { errorToast, successToast, ToastHost } from './toasts';
 const screenWith = (sheetOpen: boolean) => (
   <>
     <ToastHost />
-    <Overlay visible={sheetOpen} />
+    <Overlay aria-label="Sheet" visible={sheetOpen} />
   </>
 );
 const banner = (text: string) => screen.getByText(text, { includeHiddenElements: true });
@@ -20,6 +20,6 @@ test('a banner stays when the sheet under it closes, but not once it is dismisse
 
   fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
   rerender(screenWith(true));
-  expect(screen.getAllByRole('button', { name: 'Dismiss' })).toHaveLength(2);
-  expect(screen.getAllByText('Saved')).toHaveLength(1);
+  expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
+  expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
 
 import { BELL_ICON, CROSS_ICON } from '@/assets';
+import { inertWhile } from '@/platform/inert';
 
 import { styles } from './toasts.styles';
 
@@ -53,9 +54,14 @@ export function ToastHost() {
   );
 }
 
-function Banner({ type, text1, text2, hide }: ToastConfigParams<unknown>) {
+function Banner({ type, text1, text2, isVisible, hide }: ToastConfigParams<unknown>) {
   return (
-    <View style={[styles.banner, type === 'error' ? styles.error : styles.success]}>
+    <View
+      // A banner that has gone waits above the screen for the next one.
+      ref={inertWhile(!isVisible)}
+      aria-hidden={!isVisible}
+      style={[styles.banner, type === 'error' ? styles.error : styles.success]}
+    >
       <Image source={BELL_ICON} style={styles.bell} />
       <View style={styles.texts} accessibilityRole="alert" accessibilityLiveRegion="polite">
         <Text style={styles.title}>{text1}</Text>

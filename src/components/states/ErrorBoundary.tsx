@@ -1,18 +1,24 @@
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type PropsWithChildren, type ReactNode } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 
 import { Notice } from './Notice';
 
-/** Keeps a screen's fault to the screen. */
-export class ErrorBoundary extends Component<PropsWithChildren, { failed: boolean }> {
+type Props = PropsWithChildren<{
+  /** Stands in for what failed, in place of the notice. */
+  instead?: (notice: ReactNode) => ReactNode;
+}>;
+
+/** Keeps a fault to the part of the app that it encloses. */
+export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
 
   render() {
-    if (!this.state.failed) return this.props.children;
+    const { children, instead = (notice) => notice } = this.props;
+    if (!this.state.failed) return children;
     const retry = () => this.setState({ failed: false });
-    return <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />;
+    return instead(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />);
   }
 }

@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
-import { Colors, GlobalStyle } from '@/theme';
+import { FootBar } from '@/components/page/FootBar';
+import { Colors } from '@/theme';
 
 interface CheckoutButtonsProps {
   /** What the right button says. */
@@ -19,8 +20,8 @@ interface CheckoutButtonsProps {
 /** The way out of the checkout and the way on, below each of its steps. */
 export const CheckoutButtons = (props: CheckoutButtonsProps) => {
   const { action, enabled, loading, onAction, onExit, inline = false } = props;
-  return (
-    <ButtonPair style={!inline && GlobalStyle.buttonContainer}>
+  const buttons = (
+    <ButtonPair style={styles.pair}>
       <UIOutlineButton text="Exit" size="large" onPress={onExit} />
       <UIButton
         text={action}
@@ -33,9 +34,11 @@ export const CheckoutButtons = (props: CheckoutButtonsProps) => {
       />
     </ButtonPair>
   );
+  return inline ? buttons : <FootBar>{buttons}</FootBar>;
 };
 
 const styles = StyleSheet.create({
+  pair: { flexGrow: 1 },
   on: { backgroundColor: Colors.orange },
   off: { backgroundColor: Colors.lightGray },
   offText: { color: Colors.black },

@@ -6,7 +6,7 @@ import { Colors, Fonts, Shadows } from '@/theme';
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
   /** The chat button lies over the page's end, which can be scrolled clear of it. */
-  content: { flexGrow: 1, padding: 16, paddingTop: 24, paddingBottom: 90, gap: 20 },
+  content: { flexGrow: 1, padding: 16, paddingTop: 24, gap: 20 },
   card: { padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   title: { ...Fonts.fontSemiBold, fontSize: 24, lineHeight: 32, color: Colors.labelColor },
   text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },

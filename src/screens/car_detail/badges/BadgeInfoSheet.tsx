@@ -19,7 +19,7 @@ interface BadgeInfoSheetProps {
 export function BadgeInfoSheet({ ref, selectedBadge, type }: BadgeInfoSheetProps) {
   const { height } = useWindowDimensions();
   return (
-    <Sheet ref={ref} snapPoints={[1, type === 'browse' ? height / 1.2 : height]}>
+    <Sheet ref={ref} aria-label="About this mark" snapPoints={[1, type === 'browse' ? height / 1.2 : height]}>
       <Suspense fallback={<LoadingMark />}>
         <BadgeInfo topic={selectedBadge} onClose={() => ref.current?.dismiss()} />
       </Suspense>

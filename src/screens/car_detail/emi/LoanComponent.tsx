@@ -31,7 +31,13 @@ export function LoanComponent({ modalVisible, setModalVisible }: LoanComponentPr
   };
 
   return (
-    <UIModal visible={modalVisible} onRequestClose={close} disableBackTouch containerStyle={styles.card}>
+    <UIModal
+      aria-label="Calculate EMI"
+      visible={modalVisible}
+      onRequestClose={close}
+      disableBackTouch
+      containerStyle={styles.card}
+    >
       <Text role="heading" style={styles.title}>
         Calculate EMI
       </Text>

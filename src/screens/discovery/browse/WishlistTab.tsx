@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { askSignIn } from '@/shell/navigation';
@@ -26,6 +27,7 @@ export function WishlistTab({ header, refresh }: WishlistTabProps) {
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}
+      contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
       ListHeaderComponent={header}
@@ -43,5 +45,6 @@ export function WishlistTab({ header, refresh }: WishlistTabProps) {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
   signIn: { width: 160 },
 });

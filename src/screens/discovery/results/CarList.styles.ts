@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
+
 export const styles = StyleSheet.create({
-  // The floating map button must not cover the last card.
-  content: { flexGrow: 1, paddingBottom: 80 },
+  content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
 });

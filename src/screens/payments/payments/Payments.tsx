@@ -35,6 +35,7 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
         title="Payment Methods"
         from="Account"
         showNotifications={false}
+        withButton={user?.role === 'dealer'}
       >
         {!verified && <IdentityPanel />}
         <Text role="heading" style={styles.caption}>

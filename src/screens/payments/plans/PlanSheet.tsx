@@ -42,7 +42,7 @@ interface FrameProps extends Pick<PlanSheetProps, 'purchase' | 'protectedValue'>
 export function PlanSheet({ purchase, title, leave, protectedValue, light = false, children }: FrameProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Overlay visible={purchase.open} animationType="slide" onRequestClose={leave}>
+    <Overlay aria-label={title} visible={purchase.open} animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, light && styles.lightPage, { paddingTop: top }]}>
         {purchase.paymentUrl ? (
           <WebPage title="Payment" url={purchase.paymentUrl} onClose={purchase.leavePage} />

@@ -1,8 +1,10 @@
 import { WebPage } from '@/components/page/WebPage';
-import { TAWK_URL, WEB_APP_URL } from '@/config';
+import { TAWK_URL } from '@/config';
+import { openLink } from '@/platform/openLink';
 import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { readSiteAddress } from '@/utils/site';
 
 /** The page brings a header and a footer of its own, which stand in the way inside the app. */
 const HIDE_SITE_FRAME = `
@@ -13,13 +15,22 @@ const HIDE_SITE_FRAME = `
 `;
 
 /** Only the operator's site and its live chat: a link may not put a foreign page under the app's own header. */
-const isOwnPage = (url: string) => url.startsWith(WEB_APP_URL) || url.startsWith(`${TAWK_URL}chat/`);
+const isOwnPage = (url: string) => readSiteAddress(url) !== undefined || url.startsWith(`${TAWK_URL}chat/`);
+
+/** A link within the page that leads elsewhere opens outside the app. */
+function mayFollow(url: string) {
+  if (isOwnPage(url)) return true;
+  openLink(url);
+  return false;
+}
 
 export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
   const { url, title } = route.params;
   return (
     <Page screen={ScreenNames.GENERAL_MENU} title={title} from="Back" scrolls={false}>
-      {isOwnPage(url) && <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} />}
+      {isOwnPage(url) && (
+        <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} mayFollow={mayFollow} />
+      )}
     </Page>
   );
 }

@@ -17,7 +17,7 @@ export function CustomToolTipForAbout(props: CustomToolTipForAboutProps) {
   const { width } = useWindowDimensions();
   const close = () => setShowAboutModal(!showAboutModal);
   return (
-    <Overlay visible={showAboutModal} animationType="fade" onRequestClose={close}>
+    <Overlay aria-label="About" visible={showAboutModal} animationType="fade" onRequestClose={close}>
       <View style={styles.place}>
         <View style={[styles.box, { width: width * 0.8, padding: width * 0.02, borderRadius: width * 0.01 }]}>
           <CloseMark size={20} style={styles.close} onPress={close} />

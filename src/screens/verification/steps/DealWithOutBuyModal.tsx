@@ -41,7 +41,7 @@ export function DealWithOutBuyModal(props: DealWithOutBuyModalProps) {
 
   const close = () => (canSkipCheck(config) ? setSkipVerification() : setdealModal(false));
   return (
-    <Overlay visible={dealModal} onRequestClose={close}>
+    <Overlay aria-label="Continue Aadhaar Verification" visible={dealModal} onRequestClose={close}>
       <View style={[styles.backdrop, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.panel}>
           <View style={styles.header}>

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { useStore, useStoreDispatch } from '@/store';
+import {
+  getNotificationRequest,
+  markAllNotificationRequest,
+  markSingleNotificationRequest,
+} from '@/store/notification';
+import { Colors } from '@/theme';
+
+import { RenderCards } from './RenderCards';
+import { styles } from './RightCustomDrawer.styles';
+
+export function NotificationList({ onClose }: { onClose: () => void }) {
+  const { list, loading, loadingMore, from, unreadCounts } = useStore((state) => state.notification);
+  const dispatch = useStoreDispatch();
+  const { bottom } = useSafeAreaInsets();
+  /** The entries whose mark-as-read request runs. */
+  const [marking, setMarking] = useState<string[]>([]);
+
+  const markRead = (id: string) => {
+    if (marking.includes(id)) return;
+    setMarking((ids) => [...ids, id]);
+    const ended = () => setMarking((ids) => ids.filter((other) => other !== id));
+    dispatch(markSingleNotificationRequest(id, ended));
+  };
+
+  return (
+    <>
+      {list.length > 0 && (
+        <MarkAll
+          loading={loading && !loadingMore}
+          disabled={loading || unreadCounts === 0}
+          onPress={() => dispatch(markAllNotificationRequest())}
+        />
+      )}
+      <FlatList
+        data={list}
+        keyExtractor={(item) => item._id}
+        renderItem={({ item }) => (
+          // An entry that can't be drawn is left out.
+          <ErrorBoundary instead={() => null}>
+            <RenderCards
+              item={item}
+              marking={marking.includes(item._source.id)}
+              markRead={markRead}
+              onClose={onClose}
+            />
+          </ErrorBoundary>
+        )}
+        contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
+        ListEmptyComponent={<Text style={styles.empty}>No Notifications</Text>}
+        ListFooterComponent={
+          // Always as high: the list asks for a further page whenever its length has changed.
+          <View style={styles.foot}>{loadingMore && <ActivityIndicator color={Colors.labelColor} />}</View>
+        }
+        onEndReached={() => list.length > 0 && dispatch(getNotificationRequest(from))}
+        onEndReachedThreshold={0.2}
+      />
+    </>
+  );
+}
+
+interface MarkAllProps {
+  loading: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function MarkAll({ loading, disabled, onPress }: MarkAllProps) {
+  const text = 'Mark all as read';
+  return (
+    <Pressable role="button" aria-label={text} disabled={disabled} style={styles.markAll} onPress={onPress}>
+      {loading ? (
+        <ActivityIndicator size="small" color={Colors.labelColor} />
+      ) : (
+        <Text style={[styles.link, disabled && styles.linkDisabled]}>{text}</Text>
+      )}
+    </Pressable>
+  );
+}

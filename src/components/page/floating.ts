@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+
+const GAP = 10;
+/** The bubble of the live chat, which floats at the right over the foot of every page. */
+export const BUBBLE_SIZE = 70;
+export const BUTTON_SIZE = 60;
+
+/** What a scrolling page leaves free at its end, so that all of it can be brought clear of the bubble. */
+export const END_SPACE = BUBBLE_SIZE + 2 * GAP;
+/** The same for a page with a floating button of its own, which stands above the bubble. */
+export const END_SPACE_WITH_BUTTON = END_SPACE + BUTTON_SIZE + GAP;
+
+/** The bars at the foot of what is on view, each with its height. */
+const bars = new Map<object, number>();
+const listeners = new Set<() => void>();
+const tell = () => listeners.forEach((listener) => listener());
+
+/** The `onLayout` of a bar that stays at the foot of a screen: what floats keeps above it. */
+export function useFootBar() {
+  const onView = useIsFocused();
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!onView) return;
+    const bar = {};
+    bars.set(bar, height);
+    tell();
+    return () => {
+      bars.delete(bar);
+      tell();
+    };
+  }, [onView, height]);
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const highest = () => Math.max(0, ...bars.values());
+
+/** How far above the foot of the window what floats has to rest. */
+export const useFloatingHeight = () => useSyncExternalStore(subscribe, highest) + GAP;
