@@ -30,7 +30,7 @@ export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
         }}
       >
         {!moved && (
-          <MapMarker position={pin} still={loaded}>
+          <MapMarker position={pin} still={loaded} centred>
             {picture}
           </MapMarker>
         )}
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     left: '50%',
     top: '50%',
     marginLeft: -SIZE / 2,
-    marginTop: -SIZE,
+    marginTop: -SIZE / 2,
     pointerEvents: 'none',
   },
 });

@@ -41,7 +41,8 @@ export interface MapMarkerProps {
   onTop?: boolean;
   /** Its picture has loaded and won't change: phones then draw it once, which many markers need. */
   still?: boolean;
-  /** Its foot stands on the position. */
+  /** Its middle marks the position, not its foot. */
+  centred?: boolean;
   children: ReactNode;
 }
 
@@ -109,9 +110,10 @@ export function MapView({
   );
 }
 
-export const MapMarker = ({ position, label, onPress, onTop, still, children }: MapMarkerProps) => (
+export const MapMarker = ({ position, label, onPress, onTop, still, centred, children }: MapMarkerProps) => (
   <Marker
     coordinate={position}
+    anchor={{ x: 0.5, y: centred ? 0.5 : 1 }}
     accessibilityLabel={label}
     tappable={onPress !== undefined}
     onPress={onPress}

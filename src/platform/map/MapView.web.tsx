@@ -99,7 +99,7 @@ export function MapView({
     >
       <DrawnMap value={map}>
         {device && (
-          <MapMarker position={device}>
+          <MapMarker position={device} centred>
             <div style={deviceDot} />
           </MapMarker>
         )}
@@ -112,24 +112,30 @@ export function MapView({
 const deviceDot: CSSProperties = {
   width: 12,
   height: 12,
-  marginBottom: -9,
   borderRadius: 9,
   border: '3px solid #fff',
   background: '#1a74d3',
   boxShadow: '0 1px 4px rgba(0, 0, 0, 0.4)',
 };
 
-function createSpot(interactive: boolean) {
-  const foot = document.createElement('div');
-  foot.style.cssText = 'position: absolute; transform: translate(-50%, -100%)';
-  const icon = divIcon({ html: foot, className: '', iconSize: undefined });
-  return { foot, marker: createMarker([0, 0], { icon, interactive, keyboard: interactive }) };
+function createSpot(interactive: boolean, centred: boolean) {
+  const place = document.createElement('div');
+  place.style.cssText = `position: absolute; transform: translate(-50%, ${centred ? -50 : -100}%)`;
+  const icon = divIcon({ html: place, className: '', iconSize: undefined });
+  return { place, marker: createMarker([0, 0], { icon, interactive, keyboard: interactive }) };
 }
 
-export function MapMarker({ position, label, onPress, onTop = false, children }: MapMarkerProps) {
+export function MapMarker({
+  position,
+  label,
+  onPress,
+  onTop = false,
+  centred = false,
+  children,
+}: MapMarkerProps) {
   const { latitude, longitude } = position;
   const map = useContext(DrawnMap);
-  const [{ foot, marker }] = useState(() => createSpot(onPress !== undefined));
+  const [{ place, marker }] = useState(() => createSpot(onPress !== undefined, centred));
   const press = useEffectEvent(() => onPress?.());
 
   useEffect(() => void marker.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
@@ -142,5 +148,5 @@ export function MapMarker({ position, label, onPress, onTop = false, children }:
     return () => void marker.off('click').remove();
   }, [map, marker, label]);
 
-  return createPortal(children, foot);
+  return createPortal(children, place);
 }
