@@ -118,24 +118,17 @@ const deviceDot: CSSProperties = {
   boxShadow: '0 1px 4px rgba(0, 0, 0, 0.4)',
 };
 
-function createSpot(interactive: boolean, centred: boolean) {
-  const place = document.createElement('div');
-  place.style.cssText = `position: absolute; transform: translate(-50%, ${centred ? -50 : -100}%)`;
-  const icon = divIcon({ html: place, className: '', iconSize: undefined });
-  return { place, marker: createMarker([0, 0], { icon, interactive, keyboard: interactive }) };
+function createSpot(interactive: boolean) {
+  const content = document.createElement('div');
+  const icon = divIcon({ html: content, className: '', iconSize: undefined });
+  return { content, marker: createMarker([0, 0], { icon, interactive, keyboard: interactive }) };
 }
 
-export function MapMarker({
-  position,
-  label,
-  onPress,
-  onTop = false,
-  centred = false,
-  children,
-}: MapMarkerProps) {
+export function MapMarker(props: MapMarkerProps) {
+  const { position, label, onPress, onTop = false, centred = false, children } = props;
   const { latitude, longitude } = position;
   const map = useContext(DrawnMap);
-  const [{ place, marker }] = useState(() => createSpot(onPress !== undefined, centred));
+  const [{ content, marker }] = useState(() => createSpot(onPress !== undefined));
   const press = useEffectEvent(() => onPress?.());
 
   useEffect(() => void marker.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
@@ -144,9 +137,12 @@ export function MapMarker({
     if (!map) return;
     // Not the browser's click: that also ends a drag of the map.
     marker.on('click', () => press()).addTo(map);
-    if (label) marker.getElement()?.setAttribute('aria-label', label);
+    const element = marker.getElement()!;
+    // Leaflet needs `transform` for itself.
+    element.style.translate = centred ? '-50% -50%' : '-50% -100%';
+    if (label) element.ariaLabel = label;
     return () => void marker.off('click').remove();
-  }, [map, marker, label]);
+  }, [map, marker, centred, label]);
 
-  return createPortal(children, place);
+  return createPortal(children, content);
 }

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginVertical: 0 },
   picture: { width: '45%', aspectRatio: 'auto', margin: 8, borderRadius: 10 },
   texts: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 8, paddingRight: 8 },
-  seller: { flexDirection: 'row', minHeight: 20 },
+  seller: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, minHeight: 20 },
 });
