@@ -26,6 +26,7 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   ['bids asks for auctions', { bids: true }, [11, 12, 19], [1, 4, 40]],
   ['bids means nothing beside dealers', { bids: true, ownerType: 'dealer' }, [4, 19, 40], [1, 11]],
   ['makes and models widen each other', { makes: ['kia'], models: ['Vindhya'] }, [4, 6, 31], [1, 30]],
+  ['a make counts by its named models', { makes: ['kia', 'bmw'], models: ['Solis'] }, [6, 32], [26, 31]],
   ['everything else narrows', { makes: ['kia'], fuelTypes: ['Petrol'] }, [26], [4, 6, 31]],
   ['a plain body type finds the finer ones', { body_style: ['SUV'] }, [4, 6, 17], [1, 2]],
   ['any of the badges', { badges: ['boost', 'diamond'] }, [2, 3, 11], [1, 4]],

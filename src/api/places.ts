@@ -1,5 +1,5 @@
 import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/config';
-import type { MapRegion } from '@/platform/map/MapView';
+import type { MapRegion } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
 import { ApiError } from './errors';

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Image } from '@/components/media/Image';
 import { S3_URL, WEB_ADDRESS } from '@/config';
 import { useStore, useStoreDispatch } from '@/store';
 import { toggleRightDrawer } from '@/store/ui';

@@ -1,4 +1,4 @@
-import type { MapRegion } from '@/platform/map/MapView';
+import type { MapRegion } from '@/platform/heavy/map/MapView';
 
 import type { SearchRegionBox } from './carFilter';
 

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
+import { useFocusInside } from '@/platform/focusInside';
 import { inertWhile } from '@/platform/inert';
+import { onKeys } from '@/platform/keys';
 import { useBackAction } from '@/platform/useBackAction';
 import { Colors } from '@/theme';
 
@@ -14,15 +16,19 @@ const CustomDrawer = later(() => import('./CustomDrawer').then((m) => m.CustomDr
 export function DrawerPanel(props: DrawerContentComponentProps) {
   const { navigation } = props;
   const closed = useDrawerStatus() === 'closed';
+  const panel = useFocusInside(!closed);
+  const close = () => navigation.closeDrawer();
   useBackAction(() => {
-    navigation.closeDrawer();
+    close();
     return true;
   }, !closed);
   return (
-    <View ref={inertWhile(closed)} aria-hidden={closed} style={styles.panel}>
-      <ErrorBoundary>
-        <CustomDrawer {...props} />
-      </ErrorBoundary>
+    <View ref={inertWhile(closed)} aria-hidden={closed} style={styles.panel} {...onKeys({ Escape: close })}>
+      <View ref={panel} tabIndex={-1} role="navigation" aria-label="Menu" style={styles.panel}>
+        <ErrorBoundary>
+          <CustomDrawer {...props} />
+        </ErrorBoundary>
+      </View>
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { Colors } from '@/theme';
 
 import { DrawerPanel } from '../drawer/DrawerPanel';
 import { MainTab } from './MainTab';
-import { chosenRouteLayout, RestartingStack } from './RestartingStack';
+import { chosenRouteLayout, onViewLayout, RestartingStack } from './RestartingStack';
 
 const Drawer = createDrawerNavigator();
 
@@ -65,6 +65,7 @@ export function AppNavigator() {
         id="LeftDrawer"
         screenOptions={{ headerShown: false }}
         layout={chosenRouteLayout}
+        screenLayout={onViewLayout}
         drawerContent={(props) => <DrawerPanel {...props} />}
       >
         <Drawer.Screen name="Browse" component={MainTab} />

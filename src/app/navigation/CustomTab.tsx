@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootBar } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { choiceKeys } from '@/platform/keys';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -83,6 +84,7 @@ function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigatio
               onPressIn={open}
               // A quick click in a browser and a screen reader's tap have no press that begins.
               onPress={selected ? undefined : open}
+              {...choiceKeys(open)}
             >
               <Ionicons
                 name={selected ? filledIcon : icon}

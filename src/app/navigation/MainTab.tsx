@@ -3,7 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useStore } from '@/store';
 
 import { CustomTab } from './CustomTab';
-import { chosenRouteLayout, RestartingStack } from './RestartingStack';
+import { chosenRouteLayout, onViewLayout, RestartingStack } from './RestartingStack';
 import { TabStack } from './TabStack';
 
 const Tab = createBottomTabNavigator();
@@ -24,6 +24,7 @@ export function MainTab() {
   return (
     <Tab.Navigator
       layout={chosenRouteLayout}
+      screenLayout={onViewLayout}
       tabBar={(props) => <CustomTab {...props} />}
       screenOptions={{ headerShown: false }}
     >

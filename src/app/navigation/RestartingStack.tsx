@@ -1,6 +1,9 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { useRoute, type NavigationState } from '@react-navigation/native';
 import { createContext, use, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { inertWhile } from '@/platform/inert';
 import type { RouteName } from '@/shell/routeParams';
 
 import { TabStack } from './TabStack';
@@ -16,8 +19,24 @@ export const chosenRouteLayout = ({ state, children }: { state: NavigationState;
   <ChosenRoute value={state.routes[state.index]?.key}>{children}</ChosenRoute>
 );
 
+/** The `screenLayout` of the same navigators: a browser's focus stays out of what isn't on view. */
+export const onViewLayout = ({ children }: { children: ReactNode }) => <OnView>{children}</OnView>;
+
+function OnView({ children }: { children: ReactNode }) {
+  const { key } = useRoute();
+  const covered = useDrawerStatus() === 'open';
+  const chosen = use(ChosenRoute) === key;
+  return (
+    <View ref={inertWhile(covered || !chosen)} style={styles.screen}>
+      {children}
+    </View>
+  );
+}
+
 /** Starts anew each time: it holds its screens only while it is the chosen one. */
 export function RestartingStack({ first }: { first: RouteName }) {
   const { key } = useRoute();
   return use(ChosenRoute) === key ? <TabStack first={first} /> : null;
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { Platform, Text, View } from 'react-native';
 
 import { UPDATE_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { Image } from '@/components/media/Image';
 import { GOOGLE_APP_URL, IOS_APP_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
 

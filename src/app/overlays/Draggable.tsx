@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import type { DrawerNavigationState, ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, PanResponder, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';

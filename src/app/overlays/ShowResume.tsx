@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Image } from 'expo-image';
 import { Pressable, Text, View } from 'react-native';
 
 import { api } from '@/api/request';
 import { NO_CAR_IMAGE } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getResumeBuyResponse } from '@/store/ui';

@@ -1,5 +1,7 @@
 import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { choiceKeys } from '@/platform/keys';
+
 import { looks, styles } from './ChoiceButtons.styles';
 
 export interface ChoiceButtonsProps<Value> {
@@ -30,6 +32,7 @@ export function ChoiceButtons<Value extends string | number | boolean>(props: Ch
             aria-checked={isTabs ? undefined : chosen}
             style={[styles.button, button, chosen && chosenButton]}
             onPress={() => onChange(option.value)}
+            {...choiceKeys(() => onChange(option.value), !isTabs)}
           >
             <Text style={[styles.text, text, chosen && chosenText]}>{option.text}</Text>
           </Pressable>

@@ -42,11 +42,14 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PropsW
   return (
     <View style={[style, start !== undefined && styles.held]} {...(touch as object)} {...mouse}>
       <View style={[styles.mark, { height: refreshing ? ENOUGH : pulled }]}>
-        <ActivityIndicator
-          color={Colors.primary_Color}
-          animating={refreshing || pulled === ENOUGH}
-          hidesWhenStopped={false}
-        />
+        {(refreshing || pulled > 0) && (
+          <ActivityIndicator
+            aria-label="Refreshing"
+            color={Colors.primary_Color}
+            animating={refreshing || pulled === ENOUGH}
+            hidesWhenStopped={false}
+          />
+        )}
       </View>
       {children}
     </View>

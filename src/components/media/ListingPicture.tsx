@@ -1,10 +1,11 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import type { ImageContentFit } from 'expo-image';
 import { useState, type PropsWithChildren } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { mediaUrl } from '@/api/uploads';
 import { NO_CAR_IMAGE } from '@/assets';
 
+import { Image } from './Image';
 import { styles } from './ListingPicture.styles';
 
 interface Band {

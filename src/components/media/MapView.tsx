@@ -4,7 +4,7 @@ import { Colors } from '@/theme';
 
 import { later } from '../states/later';
 
-const load = () => import('@/platform/map/MapView');
+const load = () => import('@/platform/heavy/map/MapView');
 
 /** A map to move about in. It fills its place; the package behind it is loaded with the first one that shows. */
 export const MapView = later(

@@ -1,11 +1,11 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { USER_MAP_MARKER } from '@/assets';
-import type { MapViewProps } from '@/platform/map/MapView';
+import type { MapViewProps } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
+import { Image } from './Image';
 import { MapMarker, MapView } from './MapView';
 
 interface PinMapProps extends MapViewProps {

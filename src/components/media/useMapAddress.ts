@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { addressAt, type MapAddress } from '@/api/places';
 import type { Query } from '@/api/request';
-import type { MapRegion } from '@/platform/map/MapView';
+import type { MapRegion } from '@/platform/heavy/map/MapView';
 
 /** A place as a map's search field shows it; `data` is missing in the middle of nowhere, and while nobody has chosen. */
 export interface PickedAddress {

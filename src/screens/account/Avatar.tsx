@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { mediaUrl } from '@/api/uploads';
 import { DEFAULT_USER } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { Colors } from '@/theme';
 
 interface AvatarProps {
@@ -21,6 +21,8 @@ export function Avatar({ image, picked }: AvatarProps) {
     <Image
       source={picked || stored || DEFAULT_USER}
       placeholder={DEFAULT_USER}
+      // Nothing of the user stays on the device after signing out.
+      cachePolicy="none"
       placeholderContentFit="cover"
       accessibilityLabel="Profile photo"
       style={styles.photo}

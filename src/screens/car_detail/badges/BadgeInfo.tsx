@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { Text, View } from 'react-native';
 
 import {
@@ -10,6 +9,7 @@ import {
   VERIFIED_USER_IMAGE,
 } from '@/assets';
 import { CloseMark } from '@/components/buttons/CloseMark';
+import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { Colors } from '@/theme';
 

@@ -3,6 +3,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
+import { useFocusInside } from '@/platform/focusInside';
+import { choiceKeys, onKeys } from '@/platform/keys';
+import { useBackAction } from '@/platform/useBackAction';
 import { store, useStore } from '@/store';
 import type { CarFilterState } from '@/store/carFilter';
 import { searchWithFilter } from '@/store/carSearch';
@@ -34,17 +37,30 @@ function sortBy({ field, type }: SortOption) {
 }
 
 /** The store remembers the open menu, which must not wait for whoever comes back to the screen. */
-const closeOnLeaving = () => () => {
+function close() {
   if (store.getState().ui.toggleSoryBy) store.dispatch(toggleSortBy());
-};
+}
+const closeOnLeaving = () => close;
 
 export function SortBy() {
   const open = useStore((state) => state.ui.toggleSoryBy);
   const current = useStore((state) => state.search.filters.sort_by);
+  const menu = useFocusInside(open);
+  useBackAction(() => {
+    close();
+    return true;
+  }, open);
   useFocusEffect(closeOnLeaving);
   if (!open) return null;
   return (
-    <View style={styles.menu} role="menu" aria-label="Sort by">
+    <View
+      ref={menu}
+      tabIndex={-1}
+      style={styles.menu}
+      role="radiogroup"
+      aria-label="Sort by"
+      {...onKeys({ Escape: close })}
+    >
       {options.map((option) => {
         const { name, field, type, icon } = option;
         const chosen = field === current.field && type === current.type;
@@ -52,10 +68,11 @@ export function SortBy() {
         return (
           <Pressable
             key={name}
-            role="menuitem"
-            aria-selected={chosen}
+            role="radio"
+            aria-checked={chosen}
             style={[styles.option, chosen && styles.chosen]}
             onPress={() => sortBy(option)}
+            {...choiceKeys(() => sortBy(option))}
           >
             <Ionicons name={icon} size={16} color={color} />
             {type !== '' && (

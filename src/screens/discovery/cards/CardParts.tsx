@@ -19,12 +19,14 @@ interface CardTitleProps {
   onPress: () => void;
   /** Leaves room for the heart in the corner. */
   besideHeart?: boolean;
+  /** In a row the picture leaves too little room for more than one. */
+  lines?: number;
 }
 
 /** A button may hold no others, so for screen readers and keyboards the title stands for the card and opens it. */
-export const CardTitle = ({ text, onPress, besideHeart }: CardTitleProps) => (
+export const CardTitle = ({ text, onPress, besideHeart, lines = 1 }: CardTitleProps) => (
   <Pressable accessibilityRole="button" style={besideHeart && styles.besideHeart} onPress={onPress}>
-    <Text style={styles.title} numberOfLines={2}>
+    <Text style={styles.title} numberOfLines={lines}>
       {text}
     </Text>
   </Pressable>
@@ -73,21 +75,15 @@ export function Amount({ car, auction, texts }: AmountProps) {
 /** Leads to the loans; whoever has a credit limit sees that one is waiting. */
 export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
   const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
-  const text = emiText(car);
   return (
-    <Pressable
-      role="button"
-      aria-label={preApproved ? `Pre-approved, ${text}` : text}
-      style={styles.emi}
-      onPress={() => navigate('CarLoan')}
-    >
+    <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (
         <View style={styles.approved}>
           <Ionicons name="wallet" size={9} color={Colors.white} />
           <Text style={styles.approvedText}>Pre-approved</Text>
         </View>
       )}
-      <Text style={styles.emiText}>{text}</Text>
+      <Text style={styles.emiText}>{emiText(car)}</Text>
     </Pressable>
   );
 }

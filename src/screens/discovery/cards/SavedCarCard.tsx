@@ -56,7 +56,7 @@ function CarFacts({ car }: { car: NonNullable<WishlistEntry['item']> }) {
   const { attributes = {}, locationData, seller } = car;
   return (
     <>
-      <Facts city={locationData?.city} distance={kilometres(attributes, 'Km')} />
+      <Facts city={locationData?.city} distance={kilometres(attributes, ' Km')} />
       <Amount {...untilTheEnd(car)} />
       <View style={styles.seller}>
         <VerifiedSeller type={seller?.verified} fromBrowse />

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
+import { Image } from '@/components/media/Image';
 import { MapMarker } from '@/components/media/MapView';
 import { S3_URL } from '@/config';
 import { generateShortDescription } from '@/utils/format';

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { placeParts, placeRegion, type PlaceDetails } from '@/api/places';
 import type { CarSearchHit } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
@@ -11,15 +12,16 @@ import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress } from '@/components/media/useMapAddress';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
+import { Notice } from '@/components/states/Notice';
 import { FIRST_MAP_POSITION } from '@/config';
-import type { MapHandle } from '@/platform/map/MapView';
+import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation } from '@/platform/position';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { regionBox } from '@/store/regionBox';
-import { updateFilterReq } from '@/store/search';
+import { searchRequest, updateFilterReq } from '@/store/search';
 import { Colors } from '@/theme';
 
 import { Cards } from '../map/Cards';
@@ -45,7 +47,7 @@ export function MapsSearch() {
   const [askedForDevice, setAskedForDevice] = useState(false);
   /** The place in the middle; typing leaves it as the placeholder. */
   const [place, setPlace] = useState({ text: '', placeholder: '' });
-  const hits = useStore((state) => state.search.list);
+  const { list: hits, failed, query } = useStore((state) => state.search);
   const dispatch = useStoreDispatch();
   const floating = useFloatingHeight();
 
@@ -79,7 +81,7 @@ export function MapsSearch() {
 
   return (
     <View style={styles.page}>
-      {/* Before the map, though over it: keys reach the cards without a way through all markers. */}
+      {/* Before the map, though over it: screen readers come to the cards without a way through all markers. */}
       <View style={styles.over}>
         <SearchAndDrawerHeader showSearch />
         <Pressable
@@ -104,6 +106,15 @@ export function MapsSearch() {
           containerStyle={{ bottom: floating + BUBBLE_SIZE + 10 }}
           onPress={openList}
         />
+        {failed && hits.length === 0 && (
+          <View style={styles.failed}>
+            <Notice
+              text={SOMETHING_WENT_WRONG}
+              button="Try again"
+              onPress={() => dispatch(searchRequest(query))}
+            />
+          </View>
+        )}
         <Cards strip={strip} renderCard={(hit) => <MapCarCard item={hit} />} />
       </View>
       <PinMap

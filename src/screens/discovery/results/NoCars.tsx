@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NO_RESULTS_IMAGE } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
 /** Nothing was found; the children are what the user can do about it. */

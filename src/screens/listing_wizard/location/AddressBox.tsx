@@ -6,7 +6,7 @@ import type { SearchPoint } from '@/api/records';
 import { PlaceSearch } from '@/components/fields/PlaceSearch';
 import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress, type PickedAddress } from '@/components/media/useMapAddress';
-import type { MapHandle, MapRegion } from '@/platform/map/MapView';
+import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Colors } from '@/theme';
 

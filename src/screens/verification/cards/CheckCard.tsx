@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { Image } from '@/components/media/Image';
 
 import { styles } from './cards.styles';
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { Image } from '@/components/media/Image';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { typedNumberMessage } from '../numberMessage';

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import type { RefObject } from 'react';
 import { Text, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { SIT_BACK_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { Image } from '@/components/media/Image';
 
 import { styles } from './order.styles';
 

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { CustomInput } from '@/components/fields/CustomInput';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { sentNumberMessage, typedNumberMessage } from '../numberMessage';

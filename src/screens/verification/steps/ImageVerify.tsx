@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { Image } from '@/components/media/Image';
 import { successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import { resizeImage } from '@/platform/resizeImage';

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { ResendCode } from '@/components/fields/ResendCode';
+import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import type { IdentityCheck } from '../useIdentityCheck';

@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import GoogleMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 
-import type { GeoPoint } from '../position';
+import type { GeoPoint } from '../../position';
 import { mapStyle } from './mapStyle';
 
 /** What a map shows: its centre and how far it reaches, in degrees. */
@@ -34,7 +34,7 @@ export interface MapViewProps {
 
 export interface MapMarkerProps {
   position: GeoPoint;
-  /** For screen readers. Markers without a name are only looked at. */
+  /** For screen readers. Keys don't reach markers, of which there may be hundreds: the list beside the map is for them. */
   label?: string;
   onPress?: () => void;
   /** Lies over the other markers. */

@@ -121,7 +121,7 @@ const deviceDot: CSSProperties = {
 function createSpot(interactive: boolean) {
   const content = document.createElement('div');
   const icon = divIcon({ html: content, className: '', iconSize: undefined });
-  return { content, marker: createMarker([0, 0], { icon, interactive, keyboard: interactive }) };
+  return { content, marker: createMarker([0, 0], { icon, interactive, keyboard: false }) };
 }
 
 export function MapMarker(props: MapMarkerProps) {
@@ -140,7 +140,10 @@ export function MapMarker(props: MapMarkerProps) {
     const element = marker.getElement()!;
     // Leaflet needs `transform` for itself.
     element.style.translate = centred ? '-50% -50%' : '-50% -100%';
-    if (label) element.ariaLabel = label;
+    if (label) {
+      element.role = 'button';
+      element.ariaLabel = label;
+    }
     return () => void marker.off('click').remove();
   }, [map, marker, centred, label]);
 
