@@ -75,15 +75,10 @@ export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
   const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
   const text = emiText(car);
   return (
-    <Pressable
-      role="button"
-      aria-label={preApproved ? `Pre-approved, ${text}` : text}
-      style={styles.emi}
-      onPress={() => navigate('CarLoan')}
-    >
+    <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (
         <View style={styles.approved}>
-          <Ionicons name="wallet" size={9} color={Colors.white} />
+          <Ionicons aria-hidden name="wallet" size={9} color={Colors.white} />
           <Text style={styles.approvedText}>Pre-approved</Text>
         </View>
       )}
