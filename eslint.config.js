@@ -4,31 +4,72 @@ const prettier = require('eslint-config-prettier/flat');
 
 /** Imports go one way: each layer may use itself and what stands below it. */
 const layers = ['app', 'screens', 'shell', 'components|store|api', 'platform|utils|theme|config'];
-const ownScreen = {
-  regex: '^@/screens/[^/]+/([^/]+)/\\1$',
-  message: 'Screens are reached by route name.',
-};
-const ownImage = { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' };
-const layerRules = layers.slice(1).flatMap((layer, index) => {
-  const above = layers.slice(0, index + 1).join('|');
-  return layer.split('|').map((folder) => ({
-    files: [`src/${folder}/**`],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            {
-              regex: `(^@|\\.\\.)/(${above})(/|$)`,
-              message: `src/${folder} stands below: it may not use this.`,
-            },
-            ownScreen,
-            ownImage,
-          ],
-        },
-      ],
-    },
+const folders = layers.flatMap((layer) => layer.split('|'));
+
+/** Too heavy for a file that several screens share, since every start loads it. */
+const heavyPackages = [
+  'expo-audio',
+  'expo-camera',
+  'expo-video',
+  'html2canvas',
+  'leaflet',
+  'react-native-calendars',
+  'react-native-gesture-handler',
+  'react-native-gifted-charts',
+  'react-native-maps',
+  'react-native-qrcode-svg',
+  'react-native-reanimated',
+  'react-native-svg',
+  'react-native-view-shot',
+  'tesseract.js',
+];
+
+/**
+ * What may not be imported, everywhere in src or only in some `folders`; rules about what browsers load (`inBundles`)
+ * leave types and tests alone. ESLint keeps only the last setting of a rule that fits a file, so a further pattern
+ * belongs in this list, not into a block of its own.
+ */
+const importRules = [
+  ...layers.slice(1).map((layer, index) => ({
+    folders: layer.split('|'),
+    regex: `(^@|\\.\\.)/(${layers.slice(0, index + 1).join('|')})(/|$)`,
+    message: 'Imports go one way: this stands above.',
+  })),
+  {
+    regex: '^@/screens/[^/]+/([^/]+)/\\1$',
+    message: 'Screens are reached by route name.',
+    folders: folders.filter((folder) => folder !== 'app'),
+  },
+  { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' },
+  {
+    regex: `^(${heavyPackages.join('|')})(/|$)`,
+    message: 'Heavy: only its module in src/platform/heavy imports it.',
+    inBundles: true,
+  },
+  {
+    regex: '/heavy/|/utils/html$',
+    message: 'Heavy: load it with import() where it is needed.',
+    inBundles: true,
+  },
+];
+
+const restrictImports = (files, rules) => {
+  const patterns = rules.map(({ folders, inBundles = false, ...pattern }) => ({
+    ...pattern,
+    allowTypeImports: inBundles,
   }));
+  return { files, rules: { 'no-restricted-imports': ['error', { patterns }] } };
+};
+
+const importBlocks = folders.flatMap((folder) => {
+  const rules = importRules.filter((rule) => rule.folders?.includes(folder) ?? true);
+  return [
+    restrictImports([`src/${folder}/**`], rules),
+    restrictImports(
+      [`src/${folder}/heavy/**`, `src/${folder}/**/*.test.{ts,tsx}`],
+      rules.filter((rule) => !rule.inBundles),
+    ),
+  ];
 });
 
 module.exports = defineConfig([
@@ -52,5 +93,5 @@ module.exports = defineConfig([
     files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
-  ...layerRules,
+  ...importBlocks,
 ]);

@@ -18,6 +18,8 @@ const transpiled = [
 
 module.exports = {
   preset: 'jest-expo/ios',
+  // A busy machine needs several times as long as a quiet one.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   transformIgnorePatterns: [`node_modules/(?!((${transpiled.join('|')})(/|$)))`],

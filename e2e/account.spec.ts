@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openMenu, signIn, test } from './journey';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import { button, expect, field, heading, openMenu, signIn, tab, test } from './journey';
 
 /** A picture of one pixel. */
 const PHOTO =

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './journey';
+import { ALL_CARS, expect, test } from './journey';
 
 const list = (page: Page) => page.getByTestId('cars');
 
@@ -17,7 +17,7 @@ test.beforeEach(async ({ page }) => {
   await page.route('**/media/**', (route) => route.abort());
   await page.goto('/');
   await page.getByRole('tab', { name: 'Buy' }).click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
 test('the list brings every car once', async ({ page }) => {
@@ -27,7 +27,7 @@ test('the list brings every car once', async ({ page }) => {
     expect(new Set(drawn).size).toBe(drawn.length);
     drawn.forEach((title) => seen.add(title));
     await list(page).evaluate((element) => element.scrollBy(0, 600));
-    expect(seen.size).toBe(33);
+    expect(seen.size).toBe(parseInt(ALL_CARS));
   }).toPass({ intervals: [100] });
 });
 
@@ -47,7 +47,7 @@ test('sorting puts the dearest car first; pulling down keeps the order, another 
   expect((await refreshed).postDataJSON()).toMatchObject({ from: 0, sort: { field: 'price', type: 'desc' } });
 
   await page.getByRole('tab', { name: 'Auctions' }).click();
-  await expect(page.getByText('9 Second Hand Auction Vehicles')).toBeVisible();
+  await expect(page.getByText('10 Second Hand Auction Vehicles')).toBeVisible();
 });
 
 test('typing ends with the cars of the last term, and its chip takes it back', async ({ page }) => {
@@ -64,5 +64,5 @@ test('typing ends with the cars of the last term, and its chip takes it back', a
   for (const title of await titles(page)) expect(title).toContain('Hyundai');
 
   await page.getByRole('button', { name: /^hyundai/ }).click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });

@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openMenu, test } from './journey';
+import { button, expect, openMenu, test } from './journey';
 
 const SELFIE = 'src/assets/images/identity/selfie.png';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function takeSelfie(page: Page) {
   const camera = page.waitForEvent('filechooser');

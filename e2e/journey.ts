@@ -26,26 +26,34 @@ export const test = base.extend<object, { site: { app: string; server: string } 
   },
 });
 
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** Signs in as a demo account, from wherever the menu's tab can be seen. */
 export async function signIn(page: Page, name: string) {
-  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await tab(page, 'Sign In').click();
   await signInHere(page, name);
 }
 
 /** The same on a sign-in screen that is open already. */
 export async function signInHere(page: Page, name: string) {
-  await page.getByRole('button', { name: 'More Sign In Options' }).click();
+  await button(page, 'More Sign In Options').click();
   await page.getByPlaceholder('Email Address/User ID').fill(`${name}@example.com`);
   await page.getByPlaceholder('Password').fill('Vantrel@123');
-  await page.getByRole('button', { name: 'Sign In', exact: true }).click();
-  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+  await button(page, 'Sign In').click();
+  await expect(tab(page, 'Menu')).toBeVisible();
 }
 
 /** Opens the app, signs in and goes on to the account's menu. */
 export async function openMenu(page: Page, name: string) {
   await page.goto('/');
   await signIn(page, name);
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await tab(page, 'Menu').click();
 }
+
+/** What Browse says above every car of the seeds that can be bought at a price. */
+export const ALL_CARS = '34 Second Hand Vehicles';
 
 export { expect };

@@ -30,3 +30,34 @@ test('a failed payment unlocks nothing', async ({ page }) => {
   await expect(page.getByText('You are on a free package')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Upgrade' })).toBeEnabled();
 });
+
+test('a plan that was paid while the app heard nothing is there afterwards, and not sold again', async ({
+  page,
+}) => {
+  let away = false;
+  let drop = () => {};
+  await page.routeWebSocket(/ws\/order/, (socket) => {
+    if (away) return void socket.close();
+    const server = socket.connectToServer();
+    drop = () => {
+      void server.close();
+      void socket.close();
+    };
+  });
+  await openMenu(page, 'smalldealer');
+  await page.getByRole('button', { name: 'Upgrade' }).click();
+  await page.getByRole('radio', { name: 'Dealer Saver' }).click();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const payment = await opened;
+
+  away = true;
+  drop();
+  await payment.getByRole('button', { name: 'Pay' }).click();
+  // A little later the server gives the plan, and tells those who listen.
+  await page.waitForTimeout(2000);
+  away = false;
+  await expect(page.getByText('Subscribed Succesfully')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('heading', { name: 'Subscribe' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Subscribed' })).toBeDisabled();
+});

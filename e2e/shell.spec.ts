@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { ALL_CARS, button, expect, heading, signIn, tab, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab').allTextContents();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
 const control = (server: string, name: string, body: object) =>
   fetch(`${server}/_standin/${name}`, { method: 'POST', body: JSON.stringify(body) });
@@ -35,7 +33,7 @@ test("a link of the site opens its screen in the app, with the tab's own beneath
   await button(page, 'Back').click();
   await expect(heading(page, 'Events')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(page.getByText('33 Second Hand Vehicles')).toBeVisible();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
 test('server events are told and reload the notifications, over a connection that lasts until the sign-out', async ({
@@ -60,7 +58,7 @@ test('server events are told and reload the notifications, over a connection tha
   await expect(page.getByText('You Got More Bids')).toBeVisible();
   await reloaded;
 
-  await page.getByRole('tab', { name: 'Menu' }).click();
+  await tab(page, 'Menu').click();
   await button(page, 'Sign Out').click();
   await expect.poll(() => connected.isClosed()).toBe(true);
 });
@@ -68,7 +66,7 @@ test('server events are told and reload the notifications, over a connection tha
 test('notifications are paged, marked and opened', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'buyer');
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Home').click();
   await button(page, 'Notifications, 5 unread').click();
 
   const drawer = page.getByRole('dialog', { name: 'Notifications' });
@@ -91,7 +89,7 @@ test('notifications are paged, marked and opened', async ({ page }) => {
 test('the unfinished checkout can be taken up or put away', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'buyer');
-  await page.getByRole('tab', { name: 'Buy' }).click();
+  await tab(page, 'Buy').click();
   await button(page, 'Continue').click();
   await expect(heading(page, 'Buy')).toBeVisible();
   await button(page, 'Back').click();
@@ -127,13 +125,13 @@ test('an update that may wait can be put off, a required one covers the app', as
 test('the side drawer follows the sign-in', async ({ page }) => {
   await page.goto('/');
   await button(page, 'Open the menu').click();
-  await button(page, 'Resources').click();
+  await button(page, /^Resources/).click();
   await button(page, 'White Papers').click();
   await expect(page.getByTitle('White Papers')).toBeVisible();
   await button(page, 'Back').click();
 
   await signIn(page, 'provider');
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tab(page, 'Home').click();
   await button(page, 'Open the menu').click();
   await button(page, 'Quotes').click();
   await expect(heading(page, 'MyServices')).toBeVisible();
@@ -146,16 +144,26 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
 });
 
-test('the first screen waits for at most 400 KB of JavaScript', async ({ page }) => {
+test('the first screen waits for at most 450 KB, and later screens share at most 80 KB', async ({ page }) => {
   const html = await (await page.goto('/'))!.text();
   const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
-  expect(scripts).not.toEqual([]);
-  const bytes = await page.evaluate((paths) => {
+  const shared = [...html.matchAll(/<link rel="prefetch" as="script" href="([^"]+)"/g)].map(
+    ([, path]) => path!,
+  );
+  const fontsShow = () =>
+    document.fonts.size > 0 && [...document.fonts].every(({ status }) => status === 'loaded');
+  await page.waitForFunction(fontsShow);
+  const kilobytes = await page.evaluate(() => {
     const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-    return loaded
-      .filter(({ name }) => paths.some((path) => name.endsWith(path)))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-  }, scripts);
-  expect(bytes).toBeGreaterThan(0);
-  expect(bytes).toBeLessThan(400 * 1024);
+    return Object.fromEntries(
+      loaded.map(({ name, encodedBodySize }) => [new URL(name).pathname, encodedBodySize / 1024]),
+    );
+  });
+  const fonts = Object.keys(kilobytes).filter((path) => /\.(woff2|ttf)$/.test(path));
+  const weight = (paths: string[]) => paths.reduce((sum, path) => sum + kilobytes[path]!, 0);
+
+  expect([scripts.length, shared.length, fonts.length]).toEqual([2, 1, 6]);
+  expect(weight([...scripts, ...fonts])).toBeLessThan(450);
+  // To be raised for code of ours, never for a package: see "A small start" in ARCHITECTURE.md.
+  expect(weight(shared)).toBeLessThan(80);
 });

@@ -1,10 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, test } from './journey';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import { button, expect, field, tab, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
@@ -34,6 +28,7 @@ test('a remembered sign-in survives a restart and the signing out', async ({ pag
   await page.getByRole('checkbox', { name: 'Remember me' }).click();
   await button(page, 'Sign In').click();
   await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+  await expect(tab(page, 'Menu')).toBeVisible();
 
   await page.reload();
   await tab(page, 'Menu').click();

@@ -21,11 +21,23 @@ app.use(
     },
   }),
 );
-// A page of an earlier release asks for files that are gone: with the page for an answer it would never ask again.
-app.get('/_expo/*', (context) => context.notFound());
+// Every other address is the app's, but a file that has gone is gone: the page in its place would break the app.
+app.get('*', async (context, next) => (/\.\w+$/.test(context.req.path) ? context.notFound() : next()));
 app.get('*', serveStatic({ path: 'dist/index.html' }));
 
-serve({ fetch: app.fetch, port }, () => {
-  createServer().listen(port + 1);
-  printAddresses(port);
-});
+function startApp() {
+  serve({ fetch: app.fetch, port }, () => printAddresses(port)).on('error', failed);
+}
+
+function failed({ code, message }: NodeJS.ErrnoException) {
+  console.error(
+    code === 'EADDRINUSE'
+      ? `Ports ${port} and ${port + 1} have to be free; set PORT to use others.`
+      : message,
+  );
+  process.exit(1);
+}
+
+createServer()
+  .listen(port + 1)
+  .then(startApp, failed);

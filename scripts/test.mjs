@@ -11,9 +11,11 @@ const onPath = (process.env.PATH ?? '')
 const chromium = process.env.CHROMIUM ?? onPath.find(existsSync);
 
 installPackages();
-run('npx', ['tsc', '--noEmit']);
-run('npx', ['eslint', '.', '--max-warnings', '0']);
-run('npx', ['prettier', '--check', '--log-level', 'warn', '.']);
+// The three checks look only at what has changed since the last time.
+const cache = 'node_modules/.cache';
+run('npx', ['tsc', '--noEmit', '--incremental', '--tsBuildInfoFile', `${cache}/types.tsbuildinfo`]);
+run('npx', ['eslint', '.', '--max-warnings', '0', '--cache', '--cache-location', `${cache}/eslint/`]);
+run('npx', ['prettier', '--check', '--log-level', 'warn', '--cache', '.']);
 run('npx', ['jest']);
 if (!chromium) {
   console.error('The browser journeys need Chromium: apt-get install chromium, or name yours in CHROMIUM.');

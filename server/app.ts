@@ -14,6 +14,7 @@ import { eventsFamily } from './families/events';
 import { handoverFamily, odometerFamily } from './families/handover';
 import { inventoryFamily } from './families/inventory';
 import { leadsFamily } from './families/leads';
+import { offersFamily } from './families/offers';
 import { orderFamily, ordersFamily } from './families/orders';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
 import { salesFamily } from './families/sales';
@@ -36,6 +37,7 @@ const families = [
   carFamily,
   vehicleNumberFamily,
   bidsFamily,
+  offersFamily,
   certificationsFamily,
   carsFamily,
   eventsFamily,

@@ -2,12 +2,13 @@ import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Context, Hono } from 'hono';
 
 import { family, type Call } from './http/family';
+import { brokenConnection } from './http/broken';
 import { refuse } from './http/refusal';
 import { findUser } from './http/rules';
 import { endPayment, type Outcome } from './payments/payment';
 import { addFurtherCars } from './seeds/furtherCars';
 import { findCar, titleOf } from './views/cars';
-import { notifySeller, sendFrame, type LoggedRequest, type World } from './world';
+import { notifySeller, sendFrame, type LoggedRequest, type PreparedAnswer, type World } from './world';
 
 /** For testers: what the operator's people, the gateway or a broken network would cause. */
 export const controls = family(
@@ -27,7 +28,8 @@ export const controls = family(
     anyone.post('answer', ({ world, body }) => {
       world.prepared.push({
         call: body.text('call'),
-        status: body.number('status') || 200,
+        status: body.has('status') ? body.number('status') : 200,
+        after: body.flag('after'),
         body: body.pick<{ body: unknown }>('body').body,
         times: body.number('times') || 1,
       });
@@ -76,12 +78,14 @@ export function watchRequests(app: Hono, world: World) {
     const answer = world.prepared.find((entry) => entry.call === call && entry.times > 0);
     if (!answer) return next();
     answer.times -= 1;
-    return new Response(JSON.stringify(answer.body ?? {}), {
-      status: answer.status,
-      headers: { 'Content-Type': 'application/json' },
-    });
+    if (answer.after) await next();
+    // Assigned, not returned: a call that was carried out has its answer already.
+    context.res = answer.status === 0 ? brokenConnection() : replyOf(answer);
   });
 }
+
+const replyOf = ({ body, status }: PreparedAnswer) =>
+  new Response(JSON.stringify(body ?? {}), { status, headers: { 'Content-Type': 'application/json' } });
 
 /** In process there is no connection, and that is as local as can be. */
 function isLocal(context: Context) {

@@ -1,4 +1,5 @@
 import { createApp } from './app';
+import { isBroken } from './http/broken';
 import { listen } from './listen';
 import { connect, type Peer } from './sockets';
 import { createWorld } from './world';
@@ -15,7 +16,11 @@ export function createServer({ now = Date.now, delay = 2000 }: Settings = {}) {
   const world = createWorld(now, delay);
   const app = createApp(world);
   return {
-    fetch: async (request: Request): Promise<Response> => app.fetch(request),
+    fetch: async (request: Request): Promise<Response> => {
+      const answer = await app.fetch(request);
+      if (isBroken(answer)) throw new TypeError('Network request failed');
+      return answer;
+    },
     connect: (address: string, peer: Peer, authorization?: string) =>
       connect(world, address, peer, authorization),
     /** Every frame that went to a user since the last reset, connected or not. */

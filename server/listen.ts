@@ -1,7 +1,8 @@
-import { serve } from '@hono/node-server';
+import { serve, type Http2Bindings, type HttpBindings } from '@hono/node-server';
 import type { Hono } from 'hono';
 import { WebSocketServer, type WebSocket } from 'ws';
 
+import { isBroken } from './http/broken';
 import { connect } from './sockets';
 import type { World } from './world';
 
@@ -9,7 +10,12 @@ import type { World } from './world';
 export function listen(world: World, app: Hono, port: number): Promise<{ close(): void }> {
   const sockets = new WebSocketServer({ noServer: true });
   return new Promise((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, () =>
+    const fetch = async (request: Request, env: HttpBindings | Http2Bindings) => {
+      const answer = await app.fetch(request, env);
+      if (isBroken(answer)) env.incoming.socket.destroy();
+      return answer;
+    };
+    const server = serve({ fetch, port, overrideGlobalObjects: false }, () =>
       resolve({
         close() {
           world.reset();
@@ -20,8 +26,9 @@ export function listen(world: World, app: Hono, port: number): Promise<{ close()
     server.on('error', reject);
     server.on('upgrade', (request, socket, head) => {
       let client: WebSocket | undefined;
+      const address = `ws://${request.headers.host}${request.url}`;
       const peer = { receive: (text: string) => client?.send(text), close: () => client?.close() };
-      const connection = connect(world, request.url ?? '', peer, request.headers.authorization);
+      const connection = connect(world, address, peer, request.headers.authorization);
       // Refused before it opens: clients reopen at once what closes after it was open.
       if (!connection) return socket.end('HTTP/1.1 401 Unauthorized\r\n\r\n');
       sockets.handleUpgrade(request, socket, head, (opened) => {

@@ -4,6 +4,8 @@ import type { Hono } from 'hono';
 import { family } from './http/family';
 import { refuse } from './http/refusal';
 import type { Vehicle } from './pictures';
+import { partOf } from './ranges';
+import { recording } from './recordings';
 import { findCar } from './views/cars';
 import type { World } from './world';
 
@@ -13,7 +15,10 @@ export const uploadFamily = family('error', (_anyone, signedIn) => {
     if (Key === '' || Key.startsWith('/') || Key.split('/').includes('..')) refuse(400, 'Invalid key');
     const ticket = randomUUID();
     world.uploads.set(ticket, Key);
-    return { uploadURL: `${origin}/media/${encodeURI(Key)}?ticket=${ticket}`, Key };
+    return {
+      uploadURL: `${origin}/media/${Key.split('/').map(encodeURIComponent).join('/')}?ticket=${ticket}`,
+      Key,
+    };
   });
 });
 
@@ -31,19 +36,34 @@ export function mediaStore(app: Hono, world: World) {
 
   app.get('/media/*', async (context) => {
     const key = keyOf(context.req.url);
+    const range = context.req.header('range');
     const upload = world.media.get(key);
-    if (upload) return send(upload.bytes, upload.type);
+    if (upload) return send(partOf(new Uint8Array(upload.bytes), range), upload.type);
+    const video = /^cars\/[^/]+\/(around|inside)\.mp4$/.exec(key)?.[1] as 'around' | 'inside' | undefined;
+    if (video) return send(partOf(recording(`${video}.mp4`), range), 'video/mp4');
     if (!/\.(png|jpe?g|gif|webp)$/i.test(key)) return context.notFound();
     // The drawing engine is loaded with the first picture: most tests never ask for one.
     const { picture } = await import('./pictures');
-    return send(await picture(key, vehicleOf(world, key)), 'image/png', { 'Cache-Control': 'max-age=86400' });
+    const drawn = new Response(await picture(key, vehicleOf(world, key)));
+    return send(drawn, 'image/png', { 'Cache-Control': 'max-age=86400' });
   });
 }
 
-const keyOf = (url: string) => decodeURIComponent(new URL(url).pathname.replace('/media/', ''));
+function keyOf(url: string) {
+  const path = new URL(url).pathname.replace('/media/', '');
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    // A "%" that nobody encoded stands for itself.
+    return path;
+  }
+}
 
-const send = (body: BodyInit, type: string, headers: Record<string, string> = {}) =>
-  new Response(body, { headers: { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff', ...headers } });
+function send(response: Response, type: string, headers: Record<string, string> = {}) {
+  const all = { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff', ...headers };
+  for (const [name, value] of Object.entries(all)) response.headers.set(name, value);
+  return response;
+}
 
 /** Drawings know fewer body types than sellers do. */
 const plainBody = (type = '') =>

@@ -1,4 +1,5 @@
 import { createServer } from './index';
+import { email } from './seeds/ids';
 import { callerOf } from './testing';
 
 const { call, signIn } = callerOf(createServer());
@@ -24,7 +25,8 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   ['the searcher and the city on the map do not narrow', { seller_id: '1003', city: 'Pune' }, [1, 4, 27], []],
   ['bids asks for auctions', { bids: true }, [11, 12, 19], [1, 4, 40]],
   ['bids means nothing beside dealers', { bids: true, ownerType: 'dealer' }, [4, 19, 40], [1, 11]],
-  ['makes and models widen each other', { makes: ['kia'], models: ['Nexon'] }, [4, 6, 31], [1, 30]],
+  ['makes and models widen each other', { makes: ['kia'], models: ['Vindhya'] }, [4, 6, 31], [1, 30]],
+  ['a make counts by its named models', { makes: ['kia', 'bmw'], models: ['Solis'] }, [6, 32], [26, 31]],
   ['everything else narrows', { makes: ['kia'], fuelTypes: ['Petrol'] }, [26], [4, 6, 31]],
   ['a plain body type finds the finer ones', { body_style: ['SUV'] }, [4, 6, 17], [1, 2]],
   ['any of the badges', { badges: ['boost', 'diamond'] }, [2, 3, 11], [1, 4]],
@@ -37,6 +39,24 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   const { numbers } = await search(query);
   expect(numbers).toEqual(expect.arrayContaining(found));
   expect(numbers.filter((number) => missing.includes(number))).toEqual([]);
+});
+
+test('nobody learns who else has saved a car', async () => {
+  const marks = async (token?: string) =>
+    (await search({ searchTerm: 'cirrus vx' }, token)).hits.map(({ _source }) => _source.wishlist);
+  expect(await marks()).toEqual([[]]);
+  expect(await marks(await signIn('dealer'))).toEqual([[]]);
+  expect(await marks(await signIn('buyer'))).toEqual([[expect.objectContaining({ email: email('buyer') })]]);
+});
+
+test('popular cars near Hyderabad are not in Pune, and elsewhere there are some too', async () => {
+  const near = async (latitude: number, longitude: number) =>
+    (await call('POST', 'cars/search/top', { body: { size: 100, location: { latitude, longitude } } })).list;
+  const cities = (await near(17.54, 78.49)).map(
+    ({ _source }: { _source: { locationData: { city: string } } }) => _source.locationData.city,
+  );
+  expect(new Set(cities)).toEqual(new Set(['Hyderabad']));
+  expect((await near(51.5, 0)).length).toBeGreaterThan(0);
 });
 
 test('only staff and their owners find the hidden ones', async () => {

@@ -22,6 +22,47 @@ describe('changing a listing', () => {
   });
 
   test.each([
+    ['a price in words', 5, { price: { buy_now_price: '4,35,000' } }, 400],
+    ['a starting bid in words', 5, { bidsEnabled: true, bidsStartingPrice: 'low' }, 400],
+    [
+      'an auction that is over',
+      5,
+      { bidsEnabled: true, bidsStartingPrice: '9', bidsTimeStamp: '2020-01-01' },
+      400,
+    ],
+    ['another vehicle number', 1, { vin: 'TS09AB1234' }, 403],
+  ])('%s is refused', async (_what, operation, body, status) => {
+    expect(await change('seller', 1, { operation, ...body })).toBe(status);
+  });
+
+  test('what a form does not send stays, and odd values never reach the searches', async () => {
+    await change('seller', 1, { operation: 1, attributes: { exterior_color: 'Teal', sold: true } });
+    await change('seller', 1, { operation: 16, locationData: { city: { a: 1 } }, location: null });
+    const { Item } = await call('GET', `car?id=${carId(1)}`);
+    expect(Item.attributes).toMatchObject({ make: 'Maruti', exterior_color: 'Teal' });
+    expect(Item.attributes.sold).toBeUndefined();
+    expect(Item.locationData).toEqual({ city: '' });
+  });
+
+  test('a price ends the bidding, and with it the bids and the slot that was won', async () => {
+    await change('seller', 15, { operation: 5, price: { buy_now_price: '1200000' }, bidsEnabled: false });
+    const details = `car/bid?type=details&carId=${carId(15)}`;
+    const { carItem, bidDetails } = await call('GET', details, { token: await signIn('seller') });
+    expect(carItem).toMatchObject({ bidsEnabled: false, status: 'CAR_ONLINE' });
+    expect(bidDetails).toMatchObject({ users: [], sellerAgreed: '', invoiceId: '' });
+  });
+
+  test.each([
+    ['buyer', 1, 403],
+    ['owner', 23, 409],
+    ['seller', 1, 200],
+  ])('%s deletes car %i', async (account, no, status) => {
+    const token = await signIn(account);
+    expect((await respond('DELETE', `car?id=${carId(no)}`, { token })).status).toBe(status);
+    expect((await respond('GET', `car?id=${carId(no)}`)).status).toBe(status === 200 ? 404 : 200);
+  });
+
+  test.each([
     ['a certified car', 'seller', 20, eventId(2), 200],
     ['a car without a report', 'seller', 6, eventId(2), 409],
     ['an event that has started', 'seller', 20, eventId(1), 409],
@@ -41,8 +82,26 @@ describe('changing a listing', () => {
 
   test('a sold car goes into no event', async () => {
     await change('seller', 20, { operation: 120, soldText: 'Sold', soldReason: 0 });
-    expect(await change('seller', 20, { operation: 5, bidsEnabled: true, eventId: eventId(2) })).toBe(409);
+    expect(
+      await change('seller', 20, {
+        operation: 5,
+        bidsEnabled: true,
+        bidsStartingPrice: '9',
+        eventId: eventId(2),
+      }),
+    ).toBe(409);
   });
+});
+
+test('a seller goes on with the own draft; nobody lists a vehicle twice', async () => {
+  const list = async (account: string, vin: string, trim?: string) =>
+    respond('POST', 'car/vin', { token: await signIn(account), body: { vin, trim } });
+  const first = await (await list('buyer', 'ts09ab1234')).json();
+  const again = await (await list('buyer', 'TS09AB1234', 'E')).json();
+  expect(first.Item).toMatchObject({ status: 'CAR_UPLOAD_INITIATED', attributes: { trim: 'SX' } });
+  expect(again.Item).toMatchObject({ carId: first.Item.carId, attributes: { make: 'Hyundai', trim: 'E' } });
+  expect((await list('seller', 'TS09AB1234')).status).toBe(409);
+  expect((await list('seller', 'TS09CD5678')).status).toBe(409);
 });
 
 test('the tiles count what the lists behind them hold', async () => {

@@ -38,17 +38,16 @@ describe('who may do what', () => {
     expect((await respond(method, path, { token, body })).status).toBe(status);
   });
 
-  test('a profile takes no role, money or verification from its owner', async () => {
-    const token = await signIn('guest9000000002');
-    const body = { firstName: 'Anil', role: 'certifier', wallet_balance: 1e6, userVerified: true };
-    await call('PATCH', 'user', { token, body });
-    expect(await call('GET', 'user', { token })).toMatchObject({
-      firstName: 'Anil',
-      role: 'user',
-      wallet_balance: 0,
-      userVerified: false,
-    });
-  });
+  test.each([{ role: 'certifier' }, { wallet_balance: 1e6 }, { userVerified: true }, { email: 'a@b.c' }])(
+    'a profile takes no %j from its owner',
+    async (foreign) => {
+      const token = await signIn('guest9000000002');
+      const before = await call('GET', 'user', { token });
+      const change = { token, body: { firstName: 'Anil', ...foreign } };
+      expect((await respond('PATCH', 'user', change)).status).toBe(403);
+      expect(await call('GET', 'user', { token })).toEqual(before);
+    },
+  );
 
   test('a deleted account is gone for good, even for a later one with its id', async () => {
     const token = await signIn('owner');
@@ -132,6 +131,18 @@ describe('payments', () => {
     expect(Item).toMatchObject({ certifier: email('certifier'), badges: [] });
   });
 
+  test('what somebody has already is sold once, however many payments were started', async () => {
+    const query = `type=boost&carId=${carId(1)}`;
+    const token = await signIn('seller');
+    const late = await call('GET', `payments/key?mobile=true&${query}`, { token });
+    await pay('seller', query);
+    expect((await respond('GET', `payments/key?${query}`, { token })).status).toBe(409);
+    const body = JSON.stringify({ id: JSON.parse(atob(late.base64Encoded)).id });
+    await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
+    await afterDelay();
+    expect(server.frames().at(-1)?.frame).toEqual({ type: 'paymentCar', status: 'failed' });
+  });
+
   test('a home test drive has to be booked before it is paid', async () => {
     const token = await signIn('buyer');
     const query = `type=test_drive&carId=${carId(2)}&scheduled=1&id=${testDriveId(9)}`;
@@ -157,6 +168,38 @@ test('a picture goes to the address made for it, once, and comes back', async ()
   for (const Key of ['../secrets', '/carimages/1.png', 'a/../../b.png', '']) {
     expect((await respond('POST', 'media/presigned', { token, body: { Key } })).status).toBe(400);
   }
+});
+
+test.each(['photo #1.png', 'what?.png', '50%.png'])('a file may be called %s', async (name) => {
+  const token = await signIn('seller');
+  const { uploadURL } = await call('POST', 'media/presigned', { token, body: { Key: `carimages/${name}` } });
+  const stored = await server.fetch(new Request(uploadURL, { method: 'PUT', body: name }));
+  expect(stored.status).toBe(200);
+  const [address = ''] = uploadURL.split('?ticket');
+  expect(await (await server.fetch(new Request(address))).text()).toBe(name);
+});
+
+test.each([
+  ['bytes=0-9', 206, 10],
+  ['bytes=-5', 206, 5],
+  ['bytes=99999999-', 416, 0],
+  ['', 200, undefined],
+])('a player gets the part %j of a video', async (Range, status, length) => {
+  const { Item } = await call('GET', `car?id=${carId(4)}&fields=videos`);
+  const reply = await server.fetch(new Request(Item.videos[0].url, { headers: Range ? { Range } : {} }));
+  const { byteLength } = await reply.arrayBuffer();
+  expect([reply.status, byteLength]).toEqual([status, length ?? byteLength]);
+  if (length === undefined) expect(byteLength).toBeGreaterThan(1000);
+});
+
+test('a tester can lose an answer whose call was carried out', async () => {
+  const token = await signIn('seller');
+  const body = JSON.stringify({ call: 'PATCH user', after: true, status: 0 });
+  await server.fetch(new Request(`${ADDRESS}/_standin/answer`, { method: 'POST', body }));
+  const change = () => respond('PATCH', 'user', { token, body: { firstName: 'Priyanka' } });
+  await expect(change()).rejects.toThrow('Network request failed');
+  expect((await call('GET', 'user', { token })).firstName).toBe('Priyanka');
+  expect((await change()).status).toBe(200);
 });
 
 test('pictures have the address by which each client reaches the server', async () => {
@@ -199,6 +242,8 @@ test('bidding: the rules, the new leader, and the decision once it is over', asy
   expect((await call('GET', `car?id=${carId(11)}`)).Item.status).toBe('CAR_BID_EXPIRED');
   expect(await decide()).toBe(200);
 
+  expect(await bid(buyer, highestBid + 2)).toBe(409);
+
   const status = (token: string) => call('GET', `car/bid?carId=${carId(11)}`, { token });
   expect(await status(buyer)).toMatchObject({
     highestBid: highestBid + 1,
@@ -206,6 +251,30 @@ test('bidding: the rules, the new leader, and the decision once it is over', asy
     buyEnabled: 'Yes',
   });
   expect(await status(await signIn('dealer'))).toMatchObject({ highestBidder: false, buyEnabled: 'No' });
+});
+
+test.each([
+  ['smalldealer', 11, 402],
+  ['buyer', 19, 402],
+  ['buyer', 18, 409],
+  ['dealer', 13, 409],
+  ['buyer', 1, 409],
+])('%s may not bid on car %i', async (account, no, status) => {
+  const body = { carId: carId(no), amount: '9000000' };
+  expect((await respond('POST', 'car/bid', { token: await signIn(account), body })).status).toBe(status);
+});
+
+test('who bids, and the slot that was booked, are for those whom it concerns', async () => {
+  const read = async (account: string, no: number) =>
+    (await call('GET', `car/bid?type=details&carId=${carId(no)}`, { token: await signIn(account) }))
+      .bidDetails;
+  const names = async (account: string) =>
+    (await read(account, 14)).users.map(({ user }: { user: string }) => user);
+  expect(await names('seller')).toEqual([email('buyer'), email('dealer')]);
+  expect(await names('dealer')).toEqual(['', email('dealer')]);
+  const slots = [];
+  for (const account of ['buyer', 'seller', 'dealer']) slots.push((await read(account, 15)).invoiceId !== '');
+  expect(slots).toEqual([true, true, false]);
 });
 
 test('the log of requests tells no secret', async () => {

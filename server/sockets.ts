@@ -1,4 +1,8 @@
 import { userOf } from './http/family';
+import { Fields } from './http/fields';
+import { fromJson, toJson } from './http/json';
+import { otherSide, sideOf } from './offers/thread';
+import type { Side, User } from './records';
 import type { World } from './world';
 
 /** The client's end of a socket. */
@@ -13,50 +17,90 @@ export interface Connection {
 }
 export type Frame = { type: string } & Record<string, unknown>;
 
+interface Listener {
+  hear(frame: unknown): void;
+  close(): void;
+}
+
 /** Everybody who listens to the same thing sits in one room. */
 export class Sockets {
-  private readonly rooms = new Map<string, Set<Peer>>();
+  private readonly rooms = new Map<string, Set<Listener>>();
 
-  join(room: string, peer: Peer) {
-    const peers = this.rooms.get(room) ?? new Set();
-    this.rooms.set(room, peers.add(peer));
-    return () => peers.delete(peer);
+  join(room: string, listener: Listener) {
+    const listeners = this.rooms.get(room) ?? new Set();
+    this.rooms.set(room, listeners.add(listener));
+    return () => listeners.delete(listener);
   }
 
-  tell(room: string, frame: unknown, except?: Peer) {
-    for (const peer of this.rooms.get(room) ?? []) {
-      if (peer !== except) peer.receive(JSON.stringify(frame));
+  tell(room: string, frame: unknown, except?: Listener) {
+    for (const listener of this.rooms.get(room) ?? []) {
+      if (listener !== except) listener.hear(frame);
     }
   }
 
+  hasAnyone(room: string) {
+    return (this.rooms.get(room)?.size ?? 0) > 0;
+  }
+
   closeAll() {
-    for (const peers of this.rooms.values()) peers.forEach((peer) => peer.close());
+    for (const listeners of this.rooms.values()) listeners.forEach((listener) => listener.close());
     this.rooms.clear();
   }
 }
 
 export const userRoom = (email: string) => `user ${email}`;
 export const bidsRoom = (carId: string) => `bids ${carId}`;
+export const chatRoom = (threadId: string, side: Side) => `chat ${threadId} ${side}`;
+
+/** One client on one socket. */
+interface Client {
+  world: World;
+  /** Known on phones only: a browser can't send a token. */
+  user?: User;
+  query: Fields;
+  listener: Listener;
+}
 
 interface SocketKind {
-  /** Whom the address claims to be, to compare with the token. */
-  claims?: (query: URLSearchParams) => string | null;
-  room: (query: URLSearchParams) => string;
+  /** Whether the user, once known, may listen to what the address names. */
+  admits?: (user: User, client: Client) => boolean;
+  room: (query: Fields) => string;
   /** A frame of the client; the keep-alive "ping" never gets here. */
-  heard?: (message: Record<string, unknown>, tellOthers: (frame: unknown) => void) => void;
+  heard?: (message: Fields, client: Client) => void;
 }
+
+const sideIn = (query: Fields): Side => (query.text('type') === 'Buyer' ? 'Buyer' : 'Seller');
+
+/** Carries each side's messages to the other one; what is kept comes through the REST API. */
+const chat: SocketKind = {
+  admits(user, { world, query }) {
+    const thread = [...world.offers, ...world.serviceOffers].find(({ id }) => id === query.text('offerId'));
+    return thread !== undefined && sideOf(thread, user) === sideIn(query);
+  },
+  room: (query) => chatRoom(query.text('offerId'), sideIn(query)),
+  heard(frame, { world, user, query }) {
+    const author = frame.record('message').record('author').text('id');
+    if (frame.text('action') !== 'sendMessage' || (user && user.email !== author)) return;
+    const room = chatRoom(query.text('offerId'), otherSide(sideIn(query)));
+    world.sockets.tell(room, frame.pick<{ message: object }>('message'));
+  },
+};
 
 const kinds: Record<string, SocketKind> = {
   '/ws/order': {
-    claims: (query) => query.get('userId'),
-    room: (query) => userRoom(query.get('userId') ?? ''),
+    admits: (user, { query }) => query.text('userId') === user.email,
+    room: (query) => userRoom(query.text('userId')),
   },
   '/ws/bids': {
-    room: (query) => bidsRoom(query.get('carId') ?? ''),
-    heard: (message, tellOthers) => {
-      if (message.type === 'add') tellOthers(message);
+    room: (query) => bidsRoom(query.text('carId')),
+    heard(message, { world, query, listener }) {
+      const carId = query.text('carId');
+      if (message.text('type') === 'add')
+        world.sockets.tell(bidsRoom(carId), { type: 'add', carId }, listener);
     },
   },
+  '/ws/offer': chat,
+  '/ws/service-offer': chat,
 };
 
 /** Gives nothing for a connection that is refused. A browser can't send a token, so a missing one is fine. */
@@ -66,29 +110,31 @@ export function connect(
   peer: Peer,
   authorization?: string,
 ): Connection | undefined {
-  const { pathname, searchParams } = new URL(address, 'ws://localhost');
+  const { pathname, searchParams, host } = new URL(address, 'ws://localhost:4001');
   const kind = kinds[pathname];
   if (!kind) return undefined;
-  if (authorization) {
-    const user = userOf(world, authorization);
-    if (!user || (kind.claims && kind.claims(searchParams) !== user.email)) return undefined;
-  }
 
-  const room = kind.room(searchParams);
-  const left = world.sockets.join(room, peer);
+  const origin = `http://${host}`;
+  const listener = {
+    hear: (frame: unknown) => peer.receive(toJson(frame, origin)),
+    close: () => peer.close(),
+  };
+  const query = new Fields(Object.fromEntries(searchParams));
+  const client: Client = { world, user: userOf(world, authorization), query, listener };
+  if (authorization && (!client.user || kind.admits?.(client.user, client) === false)) return undefined;
+
   return {
-    left,
+    left: world.sockets.join(kind.room(query), listener),
     send(text) {
-      const message = text === 'ping' ? undefined : readFrame(text);
-      if (message) kind.heard?.(message, (frame) => world.sockets.tell(room, frame, peer));
+      const message = text === 'ping' ? undefined : readFrame(text, origin);
+      if (message) kind.heard?.(message, client);
     },
   };
 }
 
-function readFrame(text: string): Record<string, unknown> | undefined {
+function readFrame(text: string, origin: string): Fields | undefined {
   try {
-    const message: unknown = JSON.parse(text);
-    return typeof message === 'object' && message !== null ? { ...message } : undefined;
+    return new Fields(fromJson(text, origin));
   } catch {
     return undefined;
   }

@@ -12,7 +12,10 @@ export interface LoggedRequest {
 export interface PreparedAnswer {
   /** Method and path, as in "GET common/config". */
   call: string;
+  /** 0 breaks the connection. */
   status: number;
+  /** The call is carried out first, and only its answer replaced. */
+  after: boolean;
   body: unknown;
   times: number;
 }

@@ -1,17 +1,18 @@
 import { family, type SignedCall } from '../http/family';
-import type { Fields } from '../http/fields';
+import { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { dataOwner, mayChange } from '../http/rules';
 import type { Car, User } from '../records';
 import { bidsRoom } from '../sockets';
-import { biddingIsOpen, biddingIsOver, biddingOf, bidStatus, bidSummary } from '../views/bids';
+import { biddingIsOpen, biddingIsOver, biddingOf, bidStatus, bidSummary, currentStatus } from '../views/bids';
 import { findCar, shownCar, titleOf } from '../views/cars';
 import { notify, notifySeller, type World } from '../world';
+import { updateProfile } from './user';
 
 export const bidsFamily = family('message', (anyone, signedIn) => {
   anyone.get('car/bid', (call) => {
     const { world, user, query } = call;
-    const car = biddingCar(world, query, 'carId');
+    const car = findCar(world, query.text('carId')) ?? refuse(404, 'Car not found');
     if (query.text('type') !== 'details') return bidStatus(world, car, user);
     if (!user) return refuse(401, 'Please sign in');
     return { carItem: shownCar(world, car), bidDetails: bidSummary(world, car, user) };
@@ -21,7 +22,8 @@ export const bidsFamily = family('message', (anyone, signedIn) => {
     const { world, user, body } = call;
     const car = biddingCar(world, body, 'carId');
     placeBid(call, car);
-    if (body.text('firstName')) Object.assign(user, body.pick<User>('firstName', 'lastName'));
+    if (body.text('firstName'))
+      updateProfile(world, user, new Fields(body.pick<User>('firstName', 'lastName')));
     tellWatchers(world, car);
     notifySeller(world, car, 'New bid', `${user.firstName ?? 'Somebody'} leads on your ${titleOf(car)}.`, {
       type: 'Bids',
@@ -35,7 +37,8 @@ export const bidsFamily = family('message', (anyone, signedIn) => {
     const bidding = biddingOf(world, car.carId);
     const [highest] = bidSummary(world, car, user).users;
     if (!biddingIsOver(world, car)) refuse(409, 'Bidding is still open');
-    if (!highest || bidding.sellerAgreed) refuse(409, 'There is nothing left to decide');
+    if (!highest || currentStatus(world, car) !== 'CAR_BID_EXPIRED')
+      refuse(409, 'There is nothing left to decide');
 
     const agreed = body.number('sellerAgreed') === 1;
     bidding.sellerAgreed = agreed ? 'Yes' : 'No';

@@ -1,15 +1,18 @@
 import { randomUUID } from 'node:crypto';
 
 import { family, type SignedCall } from '../http/family';
+import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
-import type { Car } from '../records';
-import { buckets } from '../search/aggregations';
+import { isBeingSold } from '../orders/checkout';
+import type { Car, CarAttributes } from '../records';
+import { recording } from '../recordings';
+import { removeCars } from '../removeCars';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
 import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
 import type { World } from '../world';
-import { operationFor } from './carOperations';
+import { changeCar, placeIn } from './carOperations';
 
 export const carFamily = family('message', (anyone, signedIn) => {
   anyone.get('car', ({ world, user, query }) => {
@@ -27,11 +30,25 @@ export const carFamily = family('message', (anyone, signedIn) => {
   });
 
   signedIn.patch('car', (call) => {
-    const { world, user, query, body } = call;
+    const { world, user, query } = call;
     const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
     mayChange(user, car.seller_id);
-    Object.assign(car, operationFor(world, car, body)(car, call));
+    changeCar(car, call);
     return { Item: shownCar(world, car) };
+  });
+
+  signedIn.delete('car', ({ world, user, query }) => {
+    const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
+    if (car.seller_id !== user.userId) refuse(403, 'Only the owner may delete this');
+    if (isBeingSold(world, car)) refuse(409, 'This car is being sold');
+    removeCars(world, ({ carId }) => carId === car.carId);
+  });
+
+  // Every language says the same here.
+  anyone.get('car/voice', ({ world, query }) => {
+    if (!findCar(world, query.text('id'))) refuse(404, 'Car not found');
+    const sound = Buffer.from(recording('voice.mp3')).toString('base64');
+    return new Response(sound, { headers: { 'Content-Type': 'text/plain' } });
   });
 
   anyone.get('car/conditions', ({ query }) => {
@@ -53,6 +70,14 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
   signedIn.post('car/vin', (call) => {
     const vin = call.body.text('vin').toUpperCase();
     if (vin === '') refuse(400, 'Enter the vehicle number');
+    const draft = call.world.cars.find(
+      (car) => car.vin === vin && car.seller_id === call.user.userId && car.status === 'CAR_UPLOAD_INITIATED',
+    );
+    if (draft) {
+      // Whoever went back to choose another version goes on with that one.
+      Object.assign(draft.attributes, chosen(call.body));
+      return { Item: shownCar(call.world, draft) };
+    }
     if (isListed(call.world, vin)) refuse(409, 'Car Already in Inventory');
     const car = newCar(call, vin);
     call.world.cars.push(car);
@@ -90,7 +115,15 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
 const isListed = (world: World, vin: string) =>
   world.cars.some((car) => car.vin === vin && !car.attributes.sold);
 
-const categoryBuckets = () => buckets(conditionQuestions.map((question) => question._source.category));
+/** In the order in which they are asked. */
+const categoryBuckets = () =>
+  [...new Set(conditionQuestions.map((question) => question._source.category))].map((key) => ({ key }));
+
+/** What the seller has picked from the lists, if anything. */
+function chosen(body: Fields): Partial<CarAttributes> {
+  const names = (['year', 'make', 'model', 'trim'] as const).filter((name) => body.text(name));
+  return Object.fromEntries(names.map((name) => [name, body.text(name)]));
+}
 
 function newCar({ world, user, body }: SignedCall, vin: string): Car {
   const { vin: _vin, fuel_type = '', ...known } = knownVehicles.find((vehicle) => vehicle.vin === vin) ?? {};
@@ -115,14 +148,15 @@ function newCar({ world, user, body }: SignedCall, vin: string): Car {
     marketPrice: { minData: { average: 450000 }, maxData: { average: 540000 } },
     badges: [],
     certifier: '',
-    location: body.pick<Car>('location').location ?? null,
-    locationData: body.pick<Car>('locationData').locationData ?? {},
+    location: null,
+    locationData: {},
+    ...placeIn(body),
     additionalInfo: '',
     promotionCode: body.text('promotionCode'),
     attributes: {
       ...known,
       ...(fuel_type && { fuel_type }),
-      ...body.pick<Record<'year' | 'make' | 'model' | 'trim', string>>('year', 'make', 'model', 'trim'),
+      ...chosen(body),
     },
     bidsEnabled: false,
     auctionHistory: [],

@@ -2,8 +2,9 @@ import type { SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser } from '../http/rules';
+import { tellSold } from '../offers/news';
 import { isBeingSold } from '../orders/checkout';
-import type { Car } from '../records';
+import type { Car, CarAttributes, MediaItem, Place } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
 import { newBidding } from '../views/bids';
@@ -18,47 +19,62 @@ const CERTIFY = 126;
 /** Those that would change what somebody has just bought. */
 const CLOSED_WHILE_SOLD = [5, 7, 16, 120];
 
-export function operationFor(world: World, car: Car, body: Fields): Operation {
+export function changeCar(car: Car, call: SignedCall) {
+  const { world, body } = call;
   // A body that names nothing but a certifier assigns one.
   const named = body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
+  const change = operations[named] ?? refuse(400, 'Unknown operation');
   if (CLOSED_WHILE_SOLD.includes(named) && isBeingSold(world, car)) refuse(409, 'This car is being sold');
-  return carOperations[named] ?? refuse(400, 'Unknown operation');
+  Object.assign(car, change(car, call));
 }
 
 /** What each kind of change stores; lists replace lists. */
-const carOperations: Record<number, Operation> = {
+const operations: Record<number, Operation> = {
   1: (car, { user, body }) => {
     const vin = body.text('vin') || car.vin;
     if (vin !== car.vin && user.role !== 'sales_field')
       refuse(403, 'Only our staff may change the vehicle number');
-    const changes = body.pick<Car>('attributes', 'equipments');
-    return { ...changes, vin, fuel_type: changes.attributes?.fuel_type ?? car.fuel_type };
+    const { attributes } = body.pick<{ attributes: Partial<CarAttributes> }>('attributes');
+    const { sold, soldReason } = car.attributes;
+    return {
+      ...body.pick<Car>('equipments'),
+      vin,
+      fuel_type: body.record('attributes').text('fuel_type') || car.fuel_type,
+      attributes: { ...car.attributes, ...attributes, sold, soldReason },
+    };
   },
 
-  2: (_car, { body }) => body.pick<Car>('conditions'),
+  2: (_car, { body }) => ({ conditions: body.list('conditions') }),
 
   5: (car, call) => (call.body.flag('bidsEnabled') ? sellByBids(car, call) : sellAtPrice(car, call)),
 
-  7: (_car, { body }) => body.pick<Car>('status', 'visible'),
+  7: (_car, { body }) => ({ status: body.text('status'), visible: body.flag('visible') }),
 
-  8: (_car, { body }) => body.pick<Car>('photos', 'thumbnail'),
+  8: (_car, { body }) => ({
+    ...(body.has('photos') && { photos: mediaItems(body, 'photos') }),
+    ...(body.has('thumbnail') && { thumbnail: body.text('thumbnail') }),
+  }),
 
-  9: (_car, { body }) => body.pick<Car>('videos'),
+  9: (_car, { body }) => ({ videos: mediaItems(body, 'videos') }),
 
   16: (_car, { world, user, body }) => {
     updateProfile(world, user, body.record('user'));
     return {
-      ...body.pick<Car>('location', 'locationData', 'additionalInfo'),
+      ...placeIn(body),
+      additionalInfo: body.text('additionalInfo'),
       status: 'CAR_REVIEW_SUBMIT',
     };
   },
 
-  120: (car, { body }) => ({
-    soldText: body.text('soldText'),
-    attributes: { ...car.attributes, sold: true, soldReason: body.number('soldReason') },
-    status: 'CAR_SOLD',
-    visible: false,
-  }),
+  120: (car, { world, body }) => {
+    tellSold(world, car);
+    return {
+      soldText: body.text('soldText'),
+      attributes: { ...car.attributes, sold: true, soldReason: body.number('soldReason') },
+      status: 'CAR_SOLD',
+      visible: false,
+    };
+  },
 
   [CERTIFY]: (car, { world, body }) => {
     const certifier = body.text('certifier') || DEFAULT_CERTIFIER;
@@ -67,6 +83,25 @@ const carOperations: Record<number, Operation> = {
     return {};
   },
 };
+
+const mediaItems = (body: Fields, name: string): MediaItem[] =>
+  body.records(name).map((item) => ({ url: item.text('url'), validated: item.flag('validated') }));
+
+/** The parts of a place that were sent. */
+export function placeIn(body: Fields): Partial<Pick<Car, 'location' | 'locationData'>> {
+  const point = body.record('location');
+  const place = body.record('locationData');
+  const parts = (['address', 'city', 'state', 'zipCode', 'country'] as const).filter((name) =>
+    place.has(name),
+  );
+  const locationData: Partial<Place> = Object.fromEntries(parts.map((name) => [name, place.text(name)]));
+  return {
+    ...(point.has('latitude') && {
+      location: { latitude: point.number('latitude'), longitude: point.number('longitude') },
+    }),
+    ...(body.has('locationData') && { locationData }),
+  };
+}
 
 /** The badge itself comes only with the finished report. */
 export function assignCertifier(world: World, car: Car, certifier: string) {
@@ -78,37 +113,59 @@ export function assignCertifier(world: World, car: Car, certifier: string) {
   });
 }
 
+/** Prices go into every search, and one that is no number would spoil them all. */
+function rupees(fields: Fields, name: string) {
+  const text = fields.text(name);
+  return /^\d+(\.\d+)?$/.test(text) ? text : refuse(400, 'Enter the price in digits');
+}
+
 function sellAtPrice(car: Car, { world, body }: SignedCall): Partial<Car> {
-  leaveEvent(world, car);
+  const price = (fields: Fields) => ({
+    buy_now_price: rupees(fields, 'buy_now_price'),
+    reserve_price: fields.number('reserve_price'),
+    open_price: fields.number('open_price'),
+  });
+  const changes: Partial<Car> = {
+    price: price(body.record('price')),
+    ...(body.has('pricing_history') && {
+      pricing_history: body
+        .records('pricing_history')
+        .map((entry) => ({ ...price(entry), date: entry.number('date') })),
+    }),
+  };
+  leaveBidding(world, car);
   return {
-    ...body.pick<Car>('price', 'pricing_history'),
+    ...changes,
     bidsEnabled: false,
     bidsStartingTimeStamp: undefined,
     bidsTimeStamp: undefined,
+    status: statusAfterBidding(car),
   };
 }
 
 function sellByBids(car: Car, { world, body }: SignedCall): Partial<Car> {
+  const bidsStartingPrice = rupees(body, 'bidsStartingPrice');
   const window = body.text('eventId')
     ? joinEvent(world, car, body.text('eventId'))
     : ownWindow(world, car, body);
-  world.biddings = [...world.biddings.filter(({ carId }) => carId !== car.carId), newBidding(car.carId)];
-  const bidsStartingPrice = body.text('bidsStartingPrice');
+  world.biddings.push(newBidding(car.carId));
   return {
     ...window,
     bidsEnabled: true,
     bidsStartingPrice,
     bidsEndingPrice: body.text('bidsEndingPrice'),
     auctionHistory: [{ price: bidsStartingPrice, date: world.now() }, ...car.auctionHistory],
-    // A new round leaves the outcome of the last one behind.
-    status: car.status.startsWith('CAR_BID_') ? 'CAR_ONLINE' : car.status,
+    status: statusAfterBidding(car),
   };
 }
+
+/** Another way to sell leaves the outcome of the last bidding behind. */
+const statusAfterBidding = ({ status }: Car) => (status.startsWith('CAR_BID_') ? 'CAR_ONLINE' : status);
 
 function ownWindow(world: World, car: Car, body: Fields): Partial<Car> {
   const closes = Date.parse(body.text('bidsTimeStamp'));
   if (!(closes > world.now())) refuse(400, 'Choose an end in the future');
-  leaveEvent(world, car);
+  leaveBidding(world, car);
   return {
     ...body.pick<Car>('bidsDate', 'bidsTime'),
     bidsStartingTimeStamp: iso(world.now()),
@@ -121,7 +178,7 @@ function joinEvent(world: World, car: Car, eventId: string): Partial<Car> {
   if (event.startDate <= world.now()) refuse(409, 'This event has already started');
   if (car.attributes.sold) refuse(409, 'This car has been sold');
   if (!car.badges.includes('certified')) refuse(409, 'Only certified cars take part in events');
-  leaveEvent(world, car);
+  leaveBidding(world, car);
   const others = world.cars.filter((other) => other.auctionEvent === eventId);
   event.cars.push(car.carId);
   notifySeller(world, car, event.name, `${titleOf(car)} takes part.`, { type: 'CAR_EVENT_ADD', eventId });
@@ -133,7 +190,10 @@ function joinEvent(world: World, car: Car, eventId: string): Partial<Car> {
   };
 }
 
-function leaveEvent(world: World, car: Car) {
+/** The last round's bids, its winner's slot and the place in an event go. */
+function leaveBidding(world: World, car: Car) {
+  world.biddings = world.biddings.filter(({ carId }) => carId !== car.carId);
+  world.invoices = world.invoices.filter(({ carId }) => carId !== car.carId);
   const event = world.events.find(({ id }) => id === car.auctionEvent);
   if (event) event.cars = event.cars.filter((carId) => carId !== car.carId);
   car.auctionEvent = '';

@@ -6,7 +6,11 @@ import { findPlace } from '../outside/places';
 import type { Car } from '../records';
 import { aggregate } from '../search/aggregations';
 import { carFilter, sortCars } from '../search/cars';
+import { pointOf, within } from '../search/geo';
 import { findCar, searchHit, sellerCar } from '../views/cars';
+
+/** How far "near you" goes. */
+const REGION = '100km';
 
 export const carsFamily = family('message', (anyone, signedIn) => {
   anyone.post('cars/search/doc', (call) => {
@@ -19,7 +23,13 @@ export const carsFamily = family('message', (anyone, signedIn) => {
   });
 
   anyone.post('cars/search/top', (call) => {
-    const byViews = find(call).sort((one, other) => other._source.views - one._source.views);
+    const near = within(pointOf(call.body.record('location')), REGION);
+    const found = find(call);
+    const around = found.filter((car) => near(car._source.location));
+    // Far from every car there would be nothing to show.
+    const byViews = (around.length > 0 ? around : found).sort(
+      (one, other) => other._source.views - one._source.views,
+    );
     return { list: page(byViews, call.body), count: byViews.length };
   });
 
@@ -50,7 +60,7 @@ export const carsFamily = family('message', (anyone, signedIn) => {
         car.certifier === '',
     );
     const [newest] = newestFirst(plain);
-    return { Item: newest && searchHit(world, newest) };
+    return { Item: newest && searchHit(world, newest, user) };
   });
 
   anyone.get('maps/geocoding', ({ query }) => {
@@ -64,7 +74,7 @@ function find({ world, user, body }: Call) {
   const matches = carFilter(body);
   return world.cars
     .filter((car) => car.visible || isStaff(user) || car.seller_id === user?.userId)
-    .map((car) => searchHit(world, car))
+    .map((car) => searchHit(world, car, user))
     .filter((hit) => matches(hit._source));
 }
 

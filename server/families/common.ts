@@ -17,8 +17,10 @@ export const commonFamily = family('Error', (anyone, signedIn) => {
 
   anyone.get('subscriptions', ({ world, query }) => {
     const kind = query.text('subType');
-    const list = kind === 'ipl' ? world.referralTiers : world.plans.filter((plan) => plan.subType === kind);
-    return { data: { list } };
+    if (kind === 'ipl') return { data: { list: world.referralTiers } };
+    const list = world.plans.filter((plan) => plan.subType === kind);
+    // Sellers of cars are offered what stands after the plan they have.
+    return { data: { list: kind === 'car' ? list.filter(({ visible }) => visible) : list } };
   });
 
   signedIn.get('notifications', ({ world, user, query }) => {

@@ -1,7 +1,7 @@
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, isStaff, page } from '../http/rules';
-import type { AuctionEvent } from '../records';
+import type { AuctionEvent, User } from '../records';
 import { findCar, searchHit, sellerCar } from '../views/cars';
 import type { World } from '../world';
 
@@ -15,11 +15,13 @@ export const eventsFamily = family('message', (anyone, signedIn) => {
     return { body: { hits: { hits }, count: hits.length } };
   });
 
-  anyone.get('events/single', ({ world, query }) => {
+  anyone.get('events/single', ({ world, user, query }) => {
     const event = world.events.find(({ id }) => id === query.text('id')) ?? refuse(404, 'Event not found');
     if (query.text('type') === 'views') event.views += 1;
     const seller = query.text('sellerId');
-    const cars = carsOf(world, event).filter((car) => seller === '' || car._source.seller_id === seller);
+    const cars = carsOf(world, event, user).filter(
+      (car) => seller === '' || car._source.seller_id === seller,
+    );
     return { ...event, cars };
   });
 
@@ -50,8 +52,8 @@ export const eventsFamily = family('message', (anyone, signedIn) => {
 const eventHit = (event: AuctionEvent) => ({ _id: event.id, _source: event });
 
 /** Cars keep their running number in an event that's over, when their own record has moved on. */
-const carsOf = (world: World, event: AuctionEvent) =>
+const carsOf = (world: World, event: AuctionEvent, viewer?: User) =>
   event.cars.flatMap((carId, index) => {
     const car = findCar(world, carId);
-    return car ? [searchHit(world, { ...car, runNumber: car.runNumber ?? index + 1 })] : [];
+    return car ? [searchHit(world, { ...car, runNumber: car.runNumber ?? index + 1 }, viewer)] : [];
   });

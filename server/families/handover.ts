@@ -3,6 +3,7 @@ import { randomInt } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
+import { tellSold } from '../offers/news';
 import { pickupStatus, requireStep } from '../orders/handover';
 import { findOrder, orderChanged, sideOf, type Side } from '../orders/parties';
 import type { Car, CarOrder, Schedule } from '../records';
@@ -117,5 +118,6 @@ function completeOrder(world: World, order: CarOrder, car: Car) {
   car.visible = false;
   car.attributes = { ...car.attributes, sold: true };
   order.status = 'Completed';
+  tellSold(world, car, order.user_email);
   orderChanged(world, order);
 }

@@ -83,6 +83,8 @@ export const withoutOwner = ({ userId: _userId, ...account }: BankAccount) => ac
 
 /** What the app hands to the gateway's SDK unread. */
 export function gatewayRequest(id: string) {
-  const base64Encoded = Buffer.from(JSON.stringify({ id })).toString('base64');
+  // The phone's SDK wants an order, a token and a way to pay; the browser's payment page wants the id.
+  const request = { id, orderId: id, token: id, paymentMode: { type: 'PAY_PAGE' } };
+  const base64Encoded = Buffer.from(JSON.stringify(request)).toString('base64');
   return { base64Encoded, checksum: `${createHash('sha256').update(base64Encoded).digest('hex')}###1` };
 }

@@ -3,7 +3,7 @@ import { family, type SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
-import type { ServiceListing } from '../records';
+import type { ServiceListing, User } from '../records';
 import { serviceFilter } from '../search/services';
 import { GUEST_OWNER } from '../seeds/ids';
 import { marks } from '../views/cars';
@@ -27,8 +27,10 @@ export const servicesFamily = family('Error', (anyone, signedIn) => {
 
   anyone.get('services/categories', ({ world }) => ({ Items: world.categories }));
 
-  anyone.post('services/search/doc', ({ world, body }) => {
-    const found = world.services.filter(serviceFilter(body)).map((service) => serviceHit(world, service));
+  anyone.post('services/search/doc', ({ world, user, body }) => {
+    const found = world.services
+      .filter(serviceFilter(body))
+      .map((service) => serviceHit(world, service, user));
     const visible = world.services.filter((service) => service.visible);
     const cut = (services: ServiceListing[]) =>
       services.map((service) => ({ _id: service.id, _source: project(service, body.list('source')) }));
@@ -71,12 +73,12 @@ function unclaimed(world: World, id: string) {
 
 const cityOf = ({ locationData, city }: ServiceListing) => locationData.city ?? city;
 
-const serviceHit = (world: World, service: ServiceListing) => ({
+const serviceHit = (world: World, service: ServiceListing, viewer?: User) => ({
   _id: service.id,
   _source: {
     ...service,
-    wishlist: marks(world, 'wishlist', service.id),
-    cart: marks(world, 'cart', service.id),
+    wishlist: marks(world, 'wishlist', service.id, viewer),
+    cart: marks(world, 'cart', service.id, viewer),
   },
 });
 

@@ -7,6 +7,7 @@ import { refuse } from '../http/refusal';
 import { findUser, requireStaff } from '../http/rules';
 import { isPassword, keepPassword } from '../passwords';
 import type { Role, User } from '../records';
+import { removeCars } from '../removeCars';
 import { publicProfile } from '../views/cars';
 import type { World } from '../world';
 
@@ -85,15 +86,16 @@ export const userFamily = family('Error', (anyone, signedIn) => {
       return { promotionCode: user.promotionCode };
     }
     if (body.text('type') === 'upi') user.upiId = body.text('upiId');
-    else updateProfile(world, user, body);
+    else updateProfile(world, user, ownFields(body));
     return {};
   });
 
   signedIn.delete('user', ({ world, user: { userId, email } }) => {
     world.users = world.users.filter((user) => user.userId !== userId);
-    world.cars = world.cars.filter((car) => car.seller_id !== userId);
+    removeCars(world, (car) => car.seller_id === userId);
     world.services = world.services.filter((service) => service.ownerId !== email);
     world.saved = world.saved.filter((entry) => entry.email !== email);
+    world.offers = world.offers.filter((thread) => thread.buyerId !== email);
     world.checkouts = world.checkouts.filter((checkout) => checkout.email !== email);
     world.notifications = world.notifications.filter((entry) => entry.email !== email);
     world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
@@ -119,9 +121,18 @@ export const userFamily = family('Error', (anyone, signedIn) => {
   }));
 });
 
-/** Takes the profile fields only: role, wallet, plan and verification never come from a client. */
+/** What only the server decides; a screen that sends it is mistaken, and shall notice. */
+const decidedHere = /^(role|userId|email|loginId|wallet|subscri|credit|loan|dealerUser)|verif/i;
+
+function ownFields(body: Fields) {
+  const foreign = body.names().find((name) => name !== 'emailTwo' && decidedHere.test(name));
+  return foreign ? refuse(403, `Your profile doesn't decide about ${foreign}`) : body;
+}
+
+/** Takes the profile fields only, and those as texts. */
 export function updateProfile(world: World, user: User, sent: Fields) {
-  const changes = sent.pick<User>(...profileFields);
+  const names = profileFields.filter((name) => sent.has(name));
+  const changes: Partial<User> = Object.fromEntries(names.map((name) => [name, sent.text(name)]));
   const { number } = changes;
   if (number && world.users.some((other) => other !== user && other.number === number)) {
     refuse(409, 'This number is already in use');

@@ -6,6 +6,10 @@ export class Fields {
     this.values = isRecord(values) ? values : {};
   }
 
+  names() {
+    return Object.keys(this.values);
+  }
+
   has(name: string) {
     return this.values[name] !== undefined && this.values[name] !== null;
   }
@@ -27,6 +31,11 @@ export class Fields {
   list<T = string>(name: string): T[] {
     const value = this.values[name];
     return Array.isArray(value) ? (value as T[]) : [];
+  }
+
+  /** A list whose items are records; anything else in it is an empty one. */
+  records(name: string): Fields[] {
+    return this.list(name).map((item) => new Fields(item));
   }
 
   record(name: string): Fields {

@@ -3,10 +3,18 @@ import { bidStatus } from '../views/bids';
 import { findCar } from '../views/cars';
 import type { World } from '../world';
 
-/** What this buyer pays for the car today: the bid that won it, else its price. */
+/** The talk in which this buyer and the seller have agreed on a price, as long as that holds. */
+export const agreedOffer = (world: World, car: Car, buyer: User) =>
+  world.offers.find(
+    ({ itemId, buyerId, status, expiresAt }) =>
+      itemId === car.carId && buyerId === buyer.email && status === 1 && expiresAt > world.now(),
+  );
+
+/** What this buyer pays for the car today: the bid that won it, the price agreed in a talk, or the listed one. */
 export function carAmount(world: World, car: Car, buyer: User) {
   const { buyEnabled, highestBid } = bidStatus(world, car, buyer);
-  return buyEnabled === 'Yes' ? highestBid : Number(car.price.buy_now_price);
+  if (buyEnabled === 'Yes') return highestBid;
+  return agreedOffer(world, car, buyer)?.amount ?? Number(car.price.buy_now_price);
 }
 
 /** A car is sold once: whoever has an order keeps everybody else away. */
@@ -33,6 +41,7 @@ export function shownCheckout(world: World, checkout: Checkout, buyer: User) {
   return {
     ...checkout,
     carAmount: car && carAmount(world, car, buyer),
+    offerId: car && agreedOffer(world, car, buyer)?.id,
     selectedServices: chosenServices(world, checkout).map(({ service, serviceTime }) => ({
       id: service.id,
       price: service.price,

@@ -26,6 +26,18 @@ export function outsideServices(app: Hono) {
     return context.json({ result: place && { name: place.city, ...mapResult(place) } });
   });
 
+  app.get('/ext/tiles/:z/:x/:file', async (context) => {
+    const { z, x, file } = context.req.param();
+    const [zoom, column, row] = [z, x, file.replace(/\.png$/, '')].map(Number);
+    const inside = (value = NaN) => Number.isInteger(value) && value >= 0 && value < 2 ** (zoom ?? 0);
+    if (!zoom || zoom < 3 || zoom > 19 || !inside(column) || !inside(row)) return context.notFound();
+    const { mapTile } = await import('../pictures');
+    return context.body(mapTile(zoom, column ?? 0, row ?? 0), 200, {
+      'Content-Type': 'image/png',
+      'Cache-Control': 'max-age=86400',
+    });
+  });
+
   app.post('/ext/v1/tokens', async (context) => {
     if (!context.req.header('authorization'))
       return context.json({ error: { message: 'No key given' } }, 401);

@@ -25,6 +25,7 @@ export interface Offer {
   grant: () => object | void;
 }
 
+const ALREADY_HELD = 'You have this plan already';
 const SLOT_PRICE = 5000;
 const BIDS_PRICE = 100;
 const TEST_DRIVE_PRICE = 500;
@@ -121,6 +122,7 @@ function carPlan(purchase: Purchase, { type, name, amount }: Plan): Offer {
   const { world, user } = purchase;
   const car = carOf(purchase);
   mayChange(user, car.seller_id);
+  if (car.badges.includes(type) || (type === 'certified' && car.certifier)) refuse(409, ALREADY_HELD);
   const title = `${name} plan for the ${titleOf(car)}`;
   if (type === 'certified') {
     return {
@@ -147,6 +149,8 @@ function carPlan(purchase: Purchase, { type, name, amount }: Plan): Offer {
 /** A dealer's or service provider's plan. */
 function subscription({ world, user }: Purchase, { type, subType, name, amount, months }: Plan): Offer {
   if (user.role !== subType) refuse(403, 'This plan is not for your kind of account');
+  const isOver = Date.parse(user.subscriptionEndDate ?? '') <= world.now();
+  if (user.subscriptionType === type && !isOver) refuse(409, ALREADY_HELD);
   return {
     frame: subType === 'dealer' ? 'dealer_subscribe' : 'serviceProvider',
     amount,

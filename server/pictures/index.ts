@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { tile } from '../outside/tiles';
 import { makeBadge } from './badge';
 import { compose, drawing } from './compose';
 import { photo, views, type Vehicle } from './photo';
@@ -48,6 +49,14 @@ function draw(key: string, vehicle?: Vehicle): string {
   const file = drawings.get(path.toLowerCase());
   return compose(file ? readFileSync(file, 'utf8') : card(path.split('/').pop() ?? path));
 }
+
+/** A square of the map. */
+export const mapTile = (zoom: number, x: number, y: number) =>
+  new Uint8Array(
+    drawing(tile(zoom, x, y))
+      .render()
+      .asPng(),
+  );
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 

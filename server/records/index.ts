@@ -1,6 +1,7 @@
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
 import type { DealerVisits, Lead, LoanRequest } from './lead';
+import type { OfferThread } from './offer';
 import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
 import type { ServiceCategory, ServiceListing } from './service';
@@ -9,6 +10,7 @@ import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 export * from './car';
 export * from './certification';
 export * from './lead';
+export * from './offer';
 export * from './order';
 export * from './purchase';
 export * from './service';
@@ -31,6 +33,10 @@ export interface Tables {
   reports: Map<string, CertificationReport>;
   events: AuctionEvent[];
   testDrives: TestDrive[];
+  /** Talks about cars. */
+  offers: OfferThread[];
+  /** Talks about services. */
+  serviceOffers: OfferThread[];
   leads: Lead[];
   loans: LoanRequest[];
   dealerVisits: DealerVisits[];

@@ -1,4 +1,5 @@
 import type { Fields } from '../http/fields';
+import { models as known } from '../seeds/catalogue';
 import type { CarHit } from '../views/cars';
 import { insideBox, within, pointOf } from './geo';
 
@@ -22,11 +23,14 @@ function oneOf(query: Fields, name: string, matches: (car: Source, wanted: strin
 const text = (wanted: string, matches: (car: Source) => boolean): Test =>
   wanted === '' ? () => true : matches;
 
+/** Makes and models widen each other, but a make of which models are named counts by these alone. */
 function makeOrModel(query: Fields): Test {
   const makes = query.list('makes');
   const models = query.list('models');
   if (makes.length + models.length === 0) return () => true;
-  return (car) => anyOf([car.make ?? ''], makes) || anyOf([car.model ?? ''], models);
+  const narrowed = known.filter(({ model }) => anyOf([model], models)).map(({ make }) => make);
+  const whole = makes.filter((make) => !anyOf([make], narrowed));
+  return (car) => anyOf([car.make ?? ''], whole) || anyOf([car.model ?? ''], models);
 }
 
 function ranges(query: Fields): Test {

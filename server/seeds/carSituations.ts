@@ -1,3 +1,4 @@
+import { mediaKey } from '../http/json';
 import type { Bidding, Car } from '../records';
 import { clockDate, clockTime, DAY, HOUR, iso, MINUTE } from '../time';
 import { eventWindows } from './events';
@@ -34,13 +35,24 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
       auctionHistory: [{ price: String(start), date: now + Math.min(opens, -HOUR) }],
     };
   };
-  const bidsOver = (car: Car, status = 'CAR_ONLINE') => ({ ...byBids(car, -4 * DAY, -3 * HOUR), status });
+  // Their owner may see the bids; on the free plan there is a plan sheet before them.
+  const bidsOver = (car: Car, status = 'CAR_ONLINE') => ({
+    ...byBids(car, -4 * DAY, -3 * HOUR),
+    badges: ['diamond'],
+    status,
+  });
 
   return {
     1: () => ({ vin: 'TS09CD5678' }),
     2: () => ({ badges: ['boost'] }),
     3: () => ({ badges: ['diamond'] }),
-    4: () => certified,
+    4: (car) => ({
+      ...certified,
+      videos: ['around', 'inside'].map((name) => ({
+        url: mediaKey(`cars/${car.carId}/${name}.mp4`),
+        validated: true,
+      })),
+    }),
     5: sold,
     6: () => ({ certifier: DEFAULT_CERTIFIER }),
     7: ({ attributes: { year, make, model, trim } }) => ({
@@ -77,6 +89,7 @@ export function situations(now: number): Record<number, (car: Car) => Partial<Ca
     25: sold,
     26: () => at(acrossTown),
     27: () => ({ ...at(baner), vin: 'MH12KT4471' }),
+    42: (car) => ({ ...bidsOver(car), badges: [] }),
   };
 }
 
@@ -105,9 +118,11 @@ const bids: BidRow[] = [
   [15, 'buyer', 79, 18],
   [16, 'buyer', 70.5, 22],
   [19, 'dealer', 74, 0.5],
+  [42, 'buyer', 76, 30],
 ];
 
-const decisions: Record<number, Partial<Bidding>> = {
+const special: Record<number, Partial<Bidding>> = {
+  11: { bidsLeft: { [email('dealer')]: 4, [email('smalldealer')]: 0 } },
   14: { sellerAgreed: 'Yes' },
   15: { sellerAgreed: 'Yes', invoiceId: invoiceId(1) },
   16: { sellerAgreed: 'No' },
@@ -129,6 +144,6 @@ export const biddings = (now: number, cars: Car[]): Bidding[] =>
         sellerAgreed: '',
         invoiceId: '',
         bidsLeft: Object.fromEntries(own.map(([, account]) => [email(account), 4])),
-        ...decisions[no],
+        ...special[no],
       };
     });

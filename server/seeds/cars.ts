@@ -27,7 +27,7 @@ const rows: Row[] = [
   [1,  'seller', 2018, 'Maruti',     'Sparo',      'VXi',         'Petrol',   'Manual',    46200, 'Red',    435000],
   [2,  'seller', 2020, 'Hyundai',    'Velora',     'SX',          'Petrol',   'Automatic', 31500, 'White',  985000],
   [3,  'seller', 2019, 'Honda',      'Cirrus',     'VX',          'Petrol',   'Manual',    42800, 'Gold',   875000],
-  [4,  'dealer', 2021, 'Tata',       'Nexon',      'XZ+',         'Diesel',   'Manual',    28600, 'Blue',   1145000],
+  [4,  'dealer', 2021, 'Tata',       'Vindhya',      'XZ+',         'Diesel',   'Manual',    28600, 'Blue',   1145000],
   [5,  'seller', 2015, 'Ford',       'Fiesto',     'Trend',       'Diesel',   'Manual',    88900, 'Silver', 265000],
   [6,  'seller', 2020, 'Kia',        'Solis',      'HTX',         'Diesel',   'Automatic', 36400, 'Black',  1390000],
   [7,  'seller', 2017, 'Skoda',      'Octara',     'Ambition',    'Diesel',   'Manual',    64100, 'Gray',   720000],
@@ -65,6 +65,7 @@ const rows: Row[] = [
   [39, 'dealer', 2017, 'Nissan',     'Terrax',     'SV',          'Diesel',   'Manual',    83600, 'Green',  1130000],
   [40, 'dealer', 2021, 'BMW',        'Luxa',       'Signature',   'Hybrid',   'Automatic', 16500, 'Black',  5980000],
   [41, 'dealer', 2023, 'Hyundai',    'Tarano',     'Knight',      'Electric', 'Automatic', 11200, 'Gold',   1990000],
+  [42, 'smalldealer', 2019, 'Nissan', 'Sunara',  'XV',          'Diesel',   'Manual',    57300, 'Gray',   560000],
 ];
 
 const stories = [

@@ -19,7 +19,7 @@ const rows: Row[] = [
   ['car', 'Hyundai',    'Nira',       'Hatchback',     '1197 cc', 'Era Magna Asta'],
   ['car', 'Hyundai',    'Velora',     'Sedan',         '1497 cc', 'E S SX'],
   ['car', 'Hyundai',    'Tarano',     'SUV',           '1493 cc', 'EX SX Knight'],
-  ['car', 'Tata',       'Nexon',      'Compact SUV',   '1497 cc', 'XE XM XZ+'],
+  ['car', 'Tata',       'Vindhya',      'Compact SUV',   '1497 cc', 'XE XM XZ+'],
   ['car', 'Tata',       'Tarang',     'Hatchback',     '1199 cc', 'XE XT XZ'],
   ['car', 'Tata',       'Himgiri',    'SUV',           '1956 cc', 'Smart Pure Fearless'],
   ['car', 'Kia',        'Solis',      'SUV',           '1497 cc', 'HTE HTX GTX'],

@@ -2,16 +2,18 @@ import type { ConditionAnswer, ConditionQuestion } from '../records';
 
 type Row = [category: string, keyword: string, question: string, options: string, subQuestion?: string];
 
-// A question with a sub-question is asked as yes or no; only a yes opens its options.
+// A question with a sub-question is asked as yes or no; only a yes opens its options. It comes first: the car page
+// draws the first question of each category.
 // prettier-ignore
 const rows: Row[] = [
+  ['External Condition', 'Dents', 'Are there dents or rust?', 'Bonnet|Doors|Roof|Bumpers', 'Where are they?'],
   ['External Condition', 'Paint', 'How is the paint?', 'Like new|Light scratches|Needs work'],
   ['External Condition', 'Tyres', 'How much tread do the tyres have left?', 'Over 75%|About half|Replace soon'],
-  ['External Condition', 'Dents', 'Are there dents or rust?', 'Bonnet|Doors|Roof|Bumpers', 'Where are they?'],
+  ['Internal Condition', 'Damage', 'Is anything damaged inside?', 'Seats|Dashboard|Roof lining|Carpets', 'What is damaged?'],
   ['Internal Condition', 'Seats', 'How are the seats?', 'Spotless|Normal wear|Torn or stained'],
   ['Internal Condition', 'Smell', 'Has anybody smoked in the vehicle?', 'No|Yes'],
-  ['Mechanical Condition', 'Engine', 'How does the engine run?', 'Smoothly|With some noise|Needs a check'],
   ['Mechanical Condition', 'Faults', 'Does anything need repair?', 'Brakes|Clutch|Suspension|Air conditioning', 'What needs repair?'],
+  ['Mechanical Condition', 'Engine', 'How does the engine run?', 'Smoothly|With some noise|Needs a check'],
   ['Active Dashboard lights', 'Warning lights', 'Do any warning lights stay on?', 'Engine|Airbag|ABS|Battery', 'Which ones?'],
   ['Modifications', 'Changes', 'Has the vehicle been modified?', 'CNG kit|Wheels|Audio system|Lights', 'What was changed?'],
   ['Keys and More', 'Number of keys', 'How many keys are there?', '1|2|3 or more'],
@@ -35,7 +37,7 @@ export const conditionQuestions: ConditionQuestion[] = rows.map(
 /** All questions answered: well for a young vehicle, with a fault or two for a worn one. */
 export const answers = (worn: boolean): ConditionAnswer[] =>
   conditionQuestions.map(({ _id, _source: { category, hasSubQuestion } }, index) => {
-    const faulty = worn && index % 4 === 2;
+    const faulty = worn && index % 6 === 0;
     return hasSubQuestion
       ? { id: _id, category, hasSubQuestion, choice: faulty, selectedOption: faulty ? [1] : [] }
       : { id: _id, category, hasSubQuestion, selectedOption: worn ? 1 : 0 };

@@ -12,6 +12,7 @@ import { notifications } from './notifications';
 import { orders, serviceOrders } from './orders';
 import { plans, referralTiers } from './plans';
 import { categories, services } from './services';
+import { carThreads, serviceThreads } from './threads';
 
 /** All times count from `now`, so that the data never gets old. */
 export function seed(now: number): Tables {
@@ -34,6 +35,8 @@ export function seed(now: number): Tables {
     leads: leads(now),
     loans: loans(now),
     dealerVisits: dealerVisits(now),
+    offers: carThreads(now, accounts),
+    serviceOffers: serviceThreads(now, accounts),
 
     categories: categories(),
     services: services(now),

@@ -36,7 +36,11 @@ const rows = (now: number): Record<string, Row[]> => ({
       '2019 Hyundai Tarano: the seller is up next.',
       { type: 'Order', orderId: orderId(1), orderDate: runningOrderDate(now) },
     ],
-    ['Test drive tomorrow', '2021 Tata Nexon at Deccan Motors.', { type: 'Test Drive', id: testDriveId(1) }],
+    [
+      'Test drive tomorrow',
+      '2021 Tata Vindhya at Deccan Motors.',
+      { type: 'Test Drive', id: testDriveId(1) },
+    ],
     [
       'Slot booked',
       'Collect your 2016 Ford Endura.',

@@ -26,12 +26,14 @@ export const biddingIsOver = (world: World, car: Car) =>
   car.bidsEnabled && time(car.bidsTimeStamp) <= world.now();
 
 export const biddingIsOpen = (world: World, car: Car) =>
-  car.bidsEnabled && !biddingIsOver(world, car) && time(car.bidsStartingTimeStamp) <= world.now();
+  car.bidsEnabled &&
+  car.visible &&
+  !biddingIsOver(world, car) &&
+  time(car.bidsStartingTimeStamp) <= world.now();
 
 /** Nobody changes a record when a window closes, so the status follows the clock. */
 export function currentStatus(world: World, car: Car) {
-  const undecided = biddingOf(world, car.carId).sellerAgreed === '' && !car.attributes.sold;
-  return undecided && biddingIsOver(world, car) ? 'CAR_BID_EXPIRED' : car.status;
+  return car.status === 'CAR_ONLINE' && biddingIsOver(world, car) ? 'CAR_BID_EXPIRED' : car.status;
 }
 
 /** The bidding as one buyer sees it. */
@@ -65,6 +67,7 @@ export function bidSummary(world: World, car: Car, viewer: User) {
     user: seesAll || bid.user === viewer.email ? bid.user : '',
   }));
   const highest = users[0];
+  const mayCollect = seesAll || highest?.user === viewer.email;
   return {
     carId: car.carId,
     user: world.users.find((user) => user.userId === car.seller_id)?.email ?? '',
@@ -72,6 +75,6 @@ export function bidSummary(world: World, car: Car, viewer: User) {
     ...(highest && { highestBid: { user: highest.user, amount: highest.amount } }),
     users,
     sellerAgreed,
-    invoiceId,
+    invoiceId: mayCollect ? invoiceId : '',
   };
 }

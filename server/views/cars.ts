@@ -1,4 +1,6 @@
+import { priceFor } from '../offers/thread';
 import type { Car, SavedItem, User } from '../records';
+import { iso } from '../time';
 import type { World } from '../world';
 import { biddingOf, currentStatus, highestBid } from './bids';
 
@@ -39,10 +41,10 @@ export const sellerCar = (world: World, car: Car) => ({
   number: world.users.find((user) => user.userId === car.seller_id)?.number,
 });
 
-/** Who keeps this item on a list, as the marks on search hits. */
-export const marks = (world: World, list: SavedItem['list'], itemId: string) =>
+/** The viewer's own mark on a search hit, if any: nobody learns what others keep. */
+export const marks = (world: World, list: SavedItem['list'], itemId: string, viewer?: User) =>
   world.saved
-    .filter((entry) => entry.list === list && entry.itemId === itemId)
+    .filter((entry) => entry.list === list && entry.itemId === itemId && entry.email === viewer?.email)
     .map(({ id, date, email }) => ({ itemId, date, id, email }));
 
 const twoDoors = ['Convertible', 'Coupe', 'Pickup', 'Roadster', 'Truck'];
@@ -50,7 +52,7 @@ const doors = (car: Car) =>
   car.vehicle_type !== 'car' ? 0 : twoDoors.includes(car.attributes.type ?? '') ? 2 : 4;
 
 /** The flat form that searches, cards and events use. */
-export function searchHit(world: World, record: Car) {
+export function searchHit(world: World, record: Car, viewer?: User) {
   const car = shownCar(world, record);
   const { year, make, model, trim, type, transmission, odometer, odometerRange, engine, sold } =
     car.attributes;
@@ -76,8 +78,8 @@ export function searchHit(world: World, record: Car) {
     created_at: car.createdAt,
     sold: sold ?? false,
     ...amountOf(world, car),
-    wishlist: marks(world, 'wishlist', car.carId),
-    cart: marks(world, 'cart', car.carId),
+    wishlist: marks(world, 'wishlist', car.carId, viewer),
+    cart: marks(world, 'cart', car.carId, viewer),
     vin: car.vin,
     vehicle_type: car.vehicle_type,
     status: car.status,
@@ -102,15 +104,25 @@ export function searchHit(world: World, record: Car) {
 }
 export type CarHit = ReturnType<typeof searchHit>;
 
-/**
- * What the user already has to do with a car; an entry that doesn't exist stays out of the reply. The user's `offer`
- * belongs here as soon as the server keeps such records.
- */
+/** What the user already has to do with a car; an entry that doesn't exist stays out of the reply. */
 export function ownEntries(world: World, user: User, carId: string) {
   const saved = (list: SavedItem['list']) => {
-    const entry = marks(world, list, carId).find(({ email }) => email === user.email);
+    const [entry] = marks(world, list, carId, user);
     return entry && { [list]: { id: entry.id, date: entry.date } };
   };
   const loan = world.loans.find((entry) => entry.carId === carId && entry.userEmail === user.email);
-  return { ...saved('wishlist'), ...saved('cart'), ...(loan && { loan }) };
+  const offer = world.offers.find(({ itemId, buyerId }) => itemId === carId && buyerId === user.email);
+  return {
+    ...saved('wishlist'),
+    ...saved('cart'),
+    ...(loan && { loan }),
+    ...(offer && {
+      offer: {
+        id: offer.id,
+        status: offer.status,
+        amount: priceFor('Buyer', offer),
+        timestamp: iso(offer.expiresAt),
+      },
+    }),
+  };
 }

@@ -8,11 +8,6 @@ export class ApiError extends Error {
     super(message);
     this.name = 'ApiError';
   }
-
-  /** The server looked at the token and turned it down; anything else says nothing about the token. */
-  get refusesToken() {
-    return this.status === 401 || this.status === 403;
-  }
 }
 
 export const SOMETHING_WENT_WRONG = 'Something went wrong';

@@ -1,7 +1,8 @@
 import { BASE_URL } from '@/config';
 
-import { getApiHeaders, getAuthToken } from './authToken';
+import { getApiHeaders, getAuthToken, reportRefusal } from './authToken';
 import { ApiError, serverText } from './errors';
+import { endAfterSilence } from './silence';
 
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue>;
@@ -36,16 +37,23 @@ interface Outgoing {
   body?: string;
 }
 
-/** One request to any server: each failure becomes one kind of error and one line in the log. */
-export async function send<Reply>(server: string, request: Outgoing): Promise<Reply> {
+async function exchange(server: string, request: Outgoing, signal: AbortSignal) {
   const { method, path, query, headers, body } = request;
+  const address = server + path + queryText(query);
+  const response = await fetch(address, { method, headers: await headers, body, signal });
+  if (response.ok) return readReply(response);
+  const reply = await readReply(response).catch(() => undefined);
+  throw new ApiError(serverText(reply) ?? 'refused', response.status, reply);
+}
+
+/**
+ * One request to any server: each failure becomes one kind of error and one line in the log. No answer within 30 seconds
+ * is a failure too, though the server may have done what it was asked.
+ */
+export async function send<Reply>(server: string, request: Outgoing): Promise<Reply> {
+  const { method, path } = request;
   try {
-    const response = await fetch(server + path + queryText(query), { method, headers: await headers, body });
-    if (!response.ok) {
-      const reply = await readReply(response).catch(() => undefined);
-      throw new ApiError(serverText(reply) ?? 'refused', response.status, reply);
-    }
-    return (await readReply(response)) as Reply;
+    return (await endAfterSilence((signal) => exchange(server, request, signal))) as Reply;
   } catch (error) {
     const failure = error instanceof ApiError ? error : new ApiError(String(error));
     // Never the query, a body or the token: they hold personal data.
@@ -54,25 +62,26 @@ export async function send<Reply>(server: string, request: Outgoing): Promise<Re
   }
 }
 
-const headersOf = async (body: unknown, bearer: boolean) => ({
-  ...(bearer && getApiHeaders(await getAuthToken())),
-  ...(body !== undefined && { 'Content-Type': 'application/json' }),
-});
-
-const call = <Reply>(
+async function call<Reply>(
   method: string,
   path: string,
   query: Query | undefined,
   body: unknown,
   bearer: boolean,
-) =>
-  send<Reply>(BASE_URL, {
-    method,
-    path,
-    query,
-    headers: headersOf(body, bearer),
-    body: body === undefined ? undefined : JSON.stringify(body),
+) {
+  const token = bearer ? getAuthToken() : undefined;
+  const headers = async () => ({
+    ...(token && getApiHeaders(await token)),
+    ...(body !== undefined && { 'Content-Type': 'application/json' }),
   });
+  const text = body === undefined ? undefined : JSON.stringify(body);
+  try {
+    return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
+  } catch (error) {
+    if (error instanceof ApiError && error.status === 401) reportRefusal(await token).catch(console.warn);
+    throw error;
+  }
+}
 
 function client(bearer: boolean) {
   return {

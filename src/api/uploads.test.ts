@@ -53,6 +53,23 @@ test('a batch ends when the server gives no address', async () => {
   expect(requests.filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
+test('an upload fails once no bytes have moved for 30 seconds, however long it takes', async () => {
+  answer();
+  const sent = jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation();
+  jest.useFakeTimers();
+  const failed = jest.fn();
+  uploadFile({ key: 'a', type: 'image/png', uri: CONTENT }).catch(failed);
+
+  await jest.advanceTimersByTimeAsync(20_000);
+  const { upload } = sent.mock.contexts[0] as XMLHttpRequest;
+  (upload.onprogress as () => void)();
+  await jest.advanceTimersByTimeAsync(29_999);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(failed).toHaveBeenCalled();
+  jest.useRealTimers();
+});
+
 test('a stored reference is an address or a bare key', () => {
   expect(mediaUrl('carimages/A/1x.jpg')).toBe(`${S3_URL}carimages/A/1x.jpg`);
   expect(mediaUrl('https://elsewhere/1.jpg')).toBe('https://elsewhere/1.jpg');

@@ -3,8 +3,9 @@ import { getBlob } from '@/platform/files';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { isValidURL } from '@/utils/webAddress';
 
-import { ApiError } from './errors';
+import { ApiError, required } from './errors';
 import { api } from './request';
+import { endAfterSilence } from './silence';
 
 interface Upload {
   /** The place in the media store; never begins with "/". */
@@ -15,17 +16,32 @@ interface Upload {
   uri: string;
 }
 
+/** `fetch` doesn't tell how far an upload has come, and on a slow line one may take minutes. */
+const put = (address: string, type: string, body: XMLHttpRequestBodyInit) =>
+  endAfterSilence(
+    (signal, heard) =>
+      new Promise<number>((resolve, reject) => {
+        const request = new XMLHttpRequest();
+        request.open('PUT', address);
+        request.setRequestHeader('Content-Type', type);
+        request.upload.onprogress = heard;
+        request.onload = () => resolve(request.status);
+        request.onerror = () => reject(new ApiError('no answer'));
+        signal.addEventListener('abort', () => request.abort());
+        request.send(body);
+      }),
+  );
+
 /** Fails when the file can't be read or the server gives no address for it; false when the media store refuses it. */
 async function store({ key, type, uri }: Upload) {
   const body = await getBlob(uri);
-  const { uploadURL } = await api.post<{ uploadURL: string }>('media/presigned', {
-    Key: key,
-    ContentType: type,
-  });
+  const place = { Key: key, ContentType: type };
+  const { uploadURL } = await api.post<{ uploadURL?: string }>('media/presigned', place);
   try {
-    const { ok, status } = await fetch(uploadURL, { method: 'PUT', headers: { 'Content-Type': type }, body });
-    if (!ok) console.warn(`PUT to the media store: ${status}`);
-    return ok;
+    const status = await put(required(uploadURL), type, body);
+    const taken = status >= 200 && status < 300;
+    if (!taken) console.warn(`PUT to the media store: ${status}`);
+    return taken;
   } catch {
     console.warn('PUT to the media store: no answer');
     return false;

@@ -3,19 +3,24 @@ import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 
+import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
 import { Draggable } from './overlays/Draggable';
-import { useAppVersion, useIncomingLinks, useRestoredUser, useStoreUpdate, useUserData } from './startUp';
+import { useAppVersion, useIncomingLinks, useStoreUpdate, useUserData } from './startUp';
 import { useOrderSocket } from './useOrderSocket';
+import { useReturns } from './useReturns';
+import { useSession } from './useSession';
 
 export function App() {
   useIncomingLinks();
   useStoreUpdate();
   const { update, putOff } = useAppVersion();
   useOrderSocket();
-  useRestoredUser();
+  useMissedPayments();
+  useSession();
+  useReturns();
   useUserData();
 
   return (

@@ -43,16 +43,26 @@ test.each([
   expect(shown).toEqual([toast]);
 });
 
-test('a paid plan reaches the record of its own user only', () => {
-  const paid = { type: 'dealer_subscribe', status: 'success', user: { subscriptionType: 'dealer_saver' } };
+test('a paid plan reaches its own user only', () => {
+  const paid = {
+    type: 'dealer_subscribe',
+    status: 'success',
+    user: { subscriptionType: 'dealer_saver', role: 7 },
+  };
   receive(paid);
   jest.advanceTimersByTime(2000);
-  expect(store.getState().user.user?.subscriptionType).toBe('dealer_saver');
+  expect(store.getState().user.user).toEqual({
+    email: EMAIL,
+    role: 'dealer',
+    subscriptionType: 'dealer_saver',
+  });
 
   receive(paid);
   store.dispatch(logOut());
   store.dispatch(setUser({ email: 'other@example.com' }));
+  shown.length = 0;
   jest.advanceTimersByTime(2000);
+  expect(shown).toEqual([]);
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
 });
 

@@ -1,8 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
-import { refreshCar, updateCarBadges, updateCarCertifier } from '@/store/cars';
+import { refreshCar } from '@/store/cars';
 import { getNotificationRequest } from '@/store/notification';
 import {
   refreshAllOrdersAction,
@@ -20,8 +21,10 @@ import {
   serviceSubscribedAction,
   updateBookNowAction,
   updateServiceBuyAction,
+  userSubscribedAction,
 } from '@/store/payments';
-import { mergeUser } from '@/store/session';
+import { carPlanPaid, paymentReported, paymentSettled } from '@/store/purchases';
+import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
 
@@ -44,6 +47,11 @@ const refreshesOrder: OrderEvent = {
   atOnce: (message) => [refreshOrderAction(), setOrderNotificationAction(message)],
 };
 const refreshesCar: OrderEvent = { atOnce: (message) => [refreshCar(message)] };
+
+const carPlanActions: Actions = ({ badge, certifier, carId }) => [
+  userSubscribedAction(),
+  carPlanPaid({ badge, certifier, carId }),
+];
 
 /** What each kind of server event does. */
 const events: Record<string, OrderEvent> = {
@@ -81,14 +89,14 @@ const events: Record<string, OrderEvent> = {
   paymentCar: {
     payment: {
       succeeded: 'Car Promoted Succesfully',
-      onSuccess: ({ badge = '' }) => [updateCarBadges(badge)],
+      onSuccess: carPlanActions,
       failed: 'Failed To Promoted Car',
     },
   },
   certifier: {
     payment: {
       succeeded: 'Certifier Intiated Successfully',
-      onSuccess: ({ certifier = '', badge = '' }) => [updateCarCertifier(certifier), updateCarBadges(badge)],
+      onSuccess: carPlanActions,
       failed: 'Failed To Promoted Car',
     },
   },
@@ -129,6 +137,18 @@ const isRecord = (value: unknown): value is Fields =>
 const hasTexts = ({ type, status, message, badge, certifier }: Fields) =>
   [type, status, message, badge, certifier].every((text) => typeof (text ?? '') === 'string');
 
+/** Of the user's record an event may change the plan, nothing else. */
+const planFields: [keyof UserAccount, string][] = [
+  ['subscribed', 'boolean'],
+  ['subscriptionType', 'string'],
+  ['subscriptionSubType', 'string'],
+  ['subscriptionEndDate', 'string'],
+];
+const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
+  Object.fromEntries(
+    planFields.filter(([name, kind]) => typeof user[name] === kind).map(([name]) => [name, user[name]]),
+  );
+
 function readMessage(frame: string): Message | undefined {
   try {
     const value: unknown = JSON.parse(frame);
@@ -143,8 +163,9 @@ const run = (actions: Actions | undefined, message: Message) => actions?.(messag
 function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
   run(payment.always, message);
   if (message.status === 'pending') return successToast('Processing');
+  store.dispatch(paymentSettled(message.type ?? ''));
   if (message.status !== 'success') return errorToast(payment.failed);
-  if (message.user) mergeUser(email, message.user);
+  if (message.user) mergeUser(email, planIn(message.user));
   run(payment.onSuccess, message);
   successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));
 }
@@ -152,11 +173,17 @@ function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Messa
 /** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
 export function handleOrderEvent(frame: string, email: string) {
   const message = readMessage(frame);
-  if (!message || message.type === 'verifyUser') return;
+  if (message && message.type !== 'verifyUser') handleMessage(message, email);
+}
 
-  const { atOnce, payment }: OrderEvent = events[message.type ?? ''] ?? {};
+export function handleMessage(message: Message, email: string) {
+  const { type = '' } = message;
+  const { atOnce, payment }: OrderEvent = events[type] ?? {};
   run(atOnce, message);
-  if (payment) setTimeout(() => tellOutcome(payment, message, email), payment.delay ?? 2000);
+  if (payment) {
+    store.dispatch(paymentReported(type, message.status === 'pending'));
+    setTimeout(() => isSignedIn(email) && tellOutcome(payment, message, email), payment.delay ?? 2000);
+  }
 
   if (message.type === 'vehicleHistory' || message.type === 'car-media-edit') {
     if (message.paymentError) return;
@@ -164,6 +191,6 @@ export function handleOrderEvent(frame: string, email: string) {
     else errorToast('error', message.message);
   }
   setTimeout(() => {
-    if (store.getState().user.user?.email === email) store.dispatch(getNotificationRequest(0));
+    if (isSignedIn(email)) store.dispatch(getNotificationRequest(0));
   }, 4000);
 }

@@ -2,10 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { ToastHost } from '@/components/overlays/toasts';
-import { askSignIn, navigate, openTab } from '@/shell/navigation';
+import { moveWhen } from '@/shell/moveWhen';
+import { askSignIn, navigate, openTab, resetTab } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
+import { setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { AppNavigator } from './navigation/AppNavigator';
@@ -24,11 +27,14 @@ jest.mock('./navigation/routes', () => {
 
 const { network } = useLocalServer();
 
-async function press(name: string) {
-  await act(async () => fireEvent.press(await screen.findByRole('button', { name })));
+/** The server's answers wait until the returned function lets them go. */
+function holdAnswers() {
+  const send = global.fetch;
+  let letGo = () => {};
+  const allowed = new Promise<void>((resolve) => (letGo = resolve));
+  global.fetch = (...request) => allowed.then(() => send(...request));
+  return letGo;
 }
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(field), text);
 
 async function byPhone(number: string, dealerName?: string) {
   await type('Phone Number', number);
@@ -61,16 +67,55 @@ beforeEach(async () => {
 afterEach(() => signOut());
 
 test.each([
-  ['a known dealer, by phone', () => byPhone('9000000004'), 'Home: Home', 0],
-  ['a new dealer, by phone', () => byPhone('9000000012', 'Deccan'), 'MyVehiclesStack: MyVehicles', 2000],
-  ['an e-mail address', () => byPassword('dealer@example.com'), 'Home: Home', 0],
-  ["a dealer's user ID", () => byPassword('VTLD1004'), 'MyVehiclesStack: MyVehicles', 2000],
-])('%s leads to the right tab', async (_, signIn, place, after) => {
+  ['a known dealer, by phone', () => byPhone('9000000004'), 'Home: Home'],
+  ['a new dealer, by phone', () => byPhone('9000000012', 'Deccan'), 'MyVehiclesStack: MyVehicles'],
+  ['an e-mail address', () => byPassword('dealer@example.com'), 'Home: Home'],
+  ["a dealer's user ID", () => byPassword('VTLD1004'), 'MyVehiclesStack: MyVehicles'],
+])('%s leads to the right tab', async (_, signIn, place) => {
   await act(async () => openTab('Sign In'));
   await signIn();
   await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
-  await act(async () => jest.advanceTimersByTime(after));
-  expect(whereabouts()).toBe(`Browse: ${place}`);
+  await waitFor(() => expect(whereabouts()).toBe(`Browse: ${place}`));
+});
+
+test('whoever has left the form when the answer comes stays there', async () => {
+  await act(async () => openTab('Sign In'));
+  const answer = holdAnswers();
+  await byPassword('VTLD1004');
+  await act(async () => openTab('Sell'));
+  answer();
+  await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
+  await act(async () => jest.advanceTimersByTime(3000));
+  expect(whereabouts()).toBe('Browse: Sell: Sell');
+});
+
+test('two presses before the button is drawn again send one request', async () => {
+  await act(async () => openTab('Sign In'));
+  await type('Phone Number', '+91 90000 00001');
+  await press('Get OTP');
+  await type('OTP', '1234');
+  const confirm = await screen.findByRole('button', { name: 'Confirm' });
+  act(() => {
+    fireEvent.press(confirm);
+    fireEvent.press(confirm);
+  });
+  await waitFor(() => expect(store.getState().user.user?.number).toBe('9000000001'));
+  expect(network.requests.filter((request) => request === 'POST auth/login')).toHaveLength(2);
+});
+
+test('what has started the app waits for the user’s own tabs, and not for somebody who has gone elsewhere', async () => {
+  const open = () => resetTab('MyVehiclesStack', { name: 'MyVehicles' }, { name: 'Bids' });
+  const ofUser = ({ user }: ReturnType<typeof store.getState>) => user.user !== null;
+  moveWhen(ofUser, open);
+  expect(whereabouts()).toBe('Browse: Home: Home');
+  await act(async () => void store.dispatch(setUser({ role: 'dealer' })));
+  expect(whereabouts()).toBe('Browse: MyVehiclesStack: MyVehicles > Bids');
+
+  await act(() => signOut());
+  moveWhen(ofUser, open);
+  await act(async () => openTab('Sell'));
+  await act(async () => void store.dispatch(setUser({ role: 'dealer' })));
+  expect(whereabouts()).toBe('Browse: Sell: Sell');
 });
 
 test.each([

@@ -1,18 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
-import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
 import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
 import { PermissionServiceHandler } from '@/platform/permissions';
 import { updateFromStore } from '@/platform/storeUpdate';
+import { moveWhen } from '@/shell/moveWhen';
 import { store, useStore } from '@/store';
-import { addCombinedList } from '@/store/subscriptions';
+import { getCombinedListRequest } from '@/store/subscriptions';
 import { getResumeBuyRequest } from '@/store/ui';
-import { getUserRequest } from '@/store/user';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { handleDeepLink } from './incomingLinks';
 
@@ -29,22 +27,19 @@ export async function askPermissions() {
   if (Platform.Version >= 33) await android.POST_NOTIFICATION_PERMISSION();
 }
 
-/** The link that launched the app waits until the navigator is surely there. */
+/** The link that launched the app waits until it's known whose app it is: many screens are for some users only. */
 export function useIncomingLinks() {
   useEffect(() => {
-    const stopListening = onLink((url) => handleDeepLink({ url }));
-    let timer: ReturnType<typeof setTimeout>;
-    let gone = false;
     getLaunchLink()
       .then((url) => {
-        if (url && !gone) timer = setTimeout(() => handleDeepLink({ url }), 2000);
+        if (!url) return;
+        moveWhen(
+          ({ user }) => !user.restoring,
+          () => handleDeepLink({ url }),
+        );
       })
       .catch(console.warn);
-    return () => {
-      gone = true;
-      clearTimeout(timer);
-      stopListening();
-    };
+    return onLink((url) => handleDeepLink({ url }));
   }, []);
 }
 
@@ -68,20 +63,12 @@ export function useAppVersion() {
       .get<AppVersionRecord>('common/app-version')
       .then((record) => {
         const current = Platform.OS === 'ios' ? record.ios : record.android;
-        if (current !== appVersion) setUpdate({ hardUpdate: Boolean(record.updateRequired) });
+        // A record without a version announces nothing.
+        if (current && current !== appVersion) setUpdate({ hardUpdate: Boolean(record.updateRequired) });
       })
       .catch(() => undefined);
   }, []);
   return { update, putOff: () => setUpdate(null) };
-}
-
-/** Signs the user of the last time in again. */
-export function useRestoredUser() {
-  useEffect(() => {
-    getAuthToken()
-      .then((token) => token && store.dispatch(getUserRequest()))
-      .catch(console.warn);
-  }, []);
 }
 
 /** What depends on the user: the unfinished checkout and the plans. */
@@ -89,9 +76,9 @@ export function useUserData() {
   const user = useStore((state) => state.user.user);
   useEffect(() => {
     if (user) store.dispatch(getResumeBuyRequest());
-    publicApi
-      .get<{ data: SubscriptionPlan[] }>('subscriptions/combined')
-      .then(({ data }) => store.dispatch(addCombinedList(requiredList(data))))
-      .catch(() => undefined);
+    store.dispatch(getCombinedListRequest());
   }, [user]);
+  useReadAgain(() => {
+    if (store.getState().subscriptions.failed) store.dispatch(getCombinedListRequest());
+  });
 }

@@ -5,7 +5,9 @@ import { getApiHeaders, getAuthToken } from '@/api/authToken';
 import { openSocket, type Socket } from '@/api/socket';
 import { errorToast } from '@/components/overlays/toasts';
 import { ORDER_SOCKET_URL } from '@/config';
-import { useStore } from '@/store';
+import { store, useStore } from '@/store';
+import { refreshOrderAction } from '@/store/orders';
+import { backInTouch, useReadAgain } from '@/store/useReadAgain';
 
 import { handleOrderEvent } from './orderEvents';
 
@@ -17,12 +19,14 @@ export function followOrderEvents(email: string) {
   let socket: Socket | undefined;
   let connecting = false;
   let failures = 0;
+  let away = false;
   let retry: ReturnType<typeof setTimeout> | undefined;
 
   /** After a connection that held, at once; after one that never came about or broke right away, ever later. */
   function connectAgain(held: boolean) {
     socket = undefined;
     if (ended) return;
+    away = true;
     failures = held ? 0 : failures + 1;
     retry = setTimeout(connect, held ? 0 : Math.min(LONGEST_WAIT, 1000 * 2 ** failures));
   }
@@ -40,7 +44,12 @@ export function followOrderEvents(email: string) {
         query: { userId: email },
         headers: getApiHeaders(token),
         pingEvery: 6000,
-        onOpen: () => (openedAt = Date.now()),
+        onOpen: () => {
+          openedAt = Date.now();
+          // The server doesn't repeat what it had to say meanwhile.
+          if (away) store.dispatch(backInTouch());
+          away = false;
+        },
         onFrame: (frame) => !ended && handleOrderEvent(frame, email),
         onClose: () => connectAgain(Date.now() - openedAt >= 1000),
       });
@@ -64,6 +73,7 @@ export function followOrderEvents(email: string) {
 }
 
 export function useOrderSocket() {
+  useReadAgain(() => void store.dispatch(refreshOrderAction()));
   const email = useStore((state) => state.user.user?.email);
   useEffect(() => (email ? followOrderEvents(email) : undefined), [email]);
 }

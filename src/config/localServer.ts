@@ -1,9 +1,7 @@
 import Constants from 'expo-constants';
 
-const LOCAL_SERVER_PORT = 4001;
-
-/** Where a phone reaches the local server: on the machine that serves the app to it. */
+/** Where a phone reaches the local server: on the machine that serves the app to it, one port further. */
 export function localServerHost() {
-  const host = Constants.expoConfig?.hostUri?.split(':')[0] ?? 'localhost';
-  return `${host}:${LOCAL_SERVER_PORT}`;
+  const [host = 'localhost', port = '4000'] = Constants.expoConfig?.hostUri?.split(':') ?? [];
+  return `${host}:${parseInt(port, 10) + 1}`;
 }

@@ -19,11 +19,14 @@ interface PickOptions {
 
 const fallbackTypes = { images: 'image/jpeg', videos: 'video/mp4' };
 
+/** Names become part of web addresses, where these signs mean something. */
+const safeName = (name: string) => name.replace(/[#?%/\\]/g, '-');
+
 const read = ({ assets }: ImagePicker.ImagePickerResult, media: 'images' | 'videos'): PickedFile[] =>
   (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
     uri,
     // The browser's address of a file ends in no name; elsewhere the copy's own name has the right ending.
-    name: uri.startsWith('blob:') && fileName ? fileName : fileNameOf(uri),
+    name: safeName(uri.startsWith('blob:') && fileName ? fileName : fileNameOf(uri)),
     type: mimeType ?? fallbackTypes[media],
     size: fileSize,
   }));

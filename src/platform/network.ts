@@ -7,3 +7,14 @@ export async function getNetworkState() {
 
 /** The device's IPv4 address. */
 export const getIpAddress = () => Network.getIpAddressAsync();
+
+/** Calls back whenever the device is online again; gives the way to stop that. */
+export function onNetworkBack(back: () => void) {
+  // The app may have been started so.
+  let offline = true;
+  const listener = Network.addNetworkStateListener(({ isConnected }) => {
+    if (offline && isConnected) back();
+    offline = isConnected === false;
+  });
+  return () => listener.remove();
+}

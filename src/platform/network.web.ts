@@ -5,3 +5,8 @@ export async function getNetworkState() {
 
 /** Only an outside service could tell it. */
 export const getIpAddress = async () => '';
+
+export function onNetworkBack(back: () => void) {
+  addEventListener('online', back);
+  return () => removeEventListener('online', back);
+}

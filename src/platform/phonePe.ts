@@ -9,6 +9,8 @@ const APP_SCHEME = 'vantrel';
  */
 export async function phonePe(base64Encoded: string, _checksum: string) {
   const { default: sdk } = await import('react-native-phonepe-pg');
-  await sdk.init(PHONEPE_ENV, PHONEPE_MERCHANT_ID, 'vantrel', false);
+  const isReady = await sdk.init(PHONEPE_ENV, PHONEPE_MERCHANT_ID, 'vantrel', false);
+  // On iOS a refusal is no failure yet.
+  if (!isReady) throw new Error('The payment SDK refuses its settings');
   await sdk.startTransaction(atob(base64Encoded), APP_SCHEME);
 }

@@ -88,8 +88,18 @@ export async function showNotification({ title, message, data }: IncomingNotific
 /** Empties the notification tray of what the app has put there. */
 export const clearNotifications = () => Notifications.dismissAllNotificationsAsync();
 
+let givenUp: Promise<void> = Promise.resolve();
+
+/** What is sent to this device from now on reaches nobody, until another token is asked for. */
+export function giveUpPushToken() {
+  givenUp = Notifications.unregisterForNotificationsAsync().catch((error) =>
+    console.warn('The push token stays:', error),
+  );
+}
+
 /** Where the push service finds this device; unknown on a build without its settings. */
 export async function getPushToken(): Promise<string | undefined> {
+  await givenUp;
   try {
     return (await Notifications.getDevicePushTokenAsync()).data;
   } catch (error) {

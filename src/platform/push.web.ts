@@ -6,4 +6,5 @@ export type { IncomingNotification };
 export async function startPush(_handle: (notification: IncomingNotification) => void) {}
 export async function showNotification(_notification: IncomingNotification) {}
 export async function clearNotifications() {}
+export function giveUpPushToken() {}
 export const getPushToken = async (): Promise<string | undefined> => undefined;

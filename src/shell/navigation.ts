@@ -60,7 +60,8 @@ export function resetTab(tab: TabName, ...screens: Screen[]) {
 }
 
 /** The last but one tab comes and goes with the user and the role. */
-function tabExists(tab: TabName) {
+export function tabExists(tab: TabName) {
+  if (!navigationRef.isReady()) return false;
   const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Browse')?.state;
   return tabs?.routeNames?.includes(tab) ?? false;
 }

@@ -4,6 +4,7 @@ import type {
   BankAccount,
   CarListing,
   ChosenDealer,
+  Figure,
   LeadType,
   MediaItem,
   OfferSide,
@@ -55,12 +56,12 @@ export type RouteParams = {
   Buy: {
     carId?: string;
     carAmount?: number;
-    token_amount?: number;
+    token_amount?: Figure;
     vin?: string;
     make?: string;
     model?: string;
     series?: string;
-    mileage?: number;
+    mileage?: Figure;
     itemType?: 'car';
     resumeId: string;
   };

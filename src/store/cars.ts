@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { required } from '@/api/errors';
+import { required, requiredList } from '@/api/errors';
+import { carListing } from '@/api/readers';
 import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -22,9 +23,6 @@ interface CarsState {
   /** Event counter. */
   refreshCar: boolean;
   historyReportData: OrderSocketMessage | null;
-  /** Plan and certifier that a finished payment brought; whoever acts on them clears them. */
-  badge: string;
-  certifier: string;
 }
 
 const initialState: CarsState = {
@@ -38,8 +36,6 @@ const initialState: CarsState = {
   updateLoading: false,
   refreshCar: false,
   historyReportData: null,
-  badge: '',
-  certifier: '',
 };
 
 type CarChange = { operation?: number } & Record<string, unknown>;
@@ -74,10 +70,6 @@ export const removeCurrentCarToWishlist = action(
 export const refreshCar = action('REFRESH_CAR', (data: OrderSocketMessage) => ({ data }));
 export const clearCarHistoryData = action('CLEAR_HISTORY_DATA');
 export const clearCar = action('CLEAR_CAR');
-export const updateCarBadges = action('UPDATE_CAR_BADGES', (badge: string) => ({ badge }));
-export const clearCarBadges = action('CLEAR_CAR_BADGES');
-export const updateCarCertifier = action('UPDATE_CAR_CERTIFIER', (certifier: string) => ({ certifier }));
-export const clearCarCertifier = action('CLEAR_CAR_CERTIFIER');
 
 const begun = (state: CarsState) => {
   state.loading = true;
@@ -152,18 +144,6 @@ export const cars = createReducer(initialState, (builder) =>
     })
     .addCase(clearCar, (state) => {
       state.car = null;
-    })
-    .addCase(updateCarBadges, (state, { badge }) => {
-      state.badge = badge;
-    })
-    .addCase(clearCarBadges, (state) => {
-      state.badge = '';
-    })
-    .addCase(updateCarCertifier, (state, { certifier }) => {
-      state.certifier = certifier;
-    })
-    .addCase(clearCarCertifier, (state) => {
-      state.certifier = '';
     }),
 );
 
@@ -181,7 +161,7 @@ type CarReply = { Item?: CarListing; seller?: SellerProfile } & Pick<
 /** The listing with what the reply carries beside it; absent entries stay absent. */
 function withOwnEntries({ Item, wishlist, cart, offer, loan, seller }: CarReply): CarListing {
   return {
-    ...required(Item),
+    ...required(carListing(Item)),
     ...(wishlist && { wishlist }),
     ...(cart && { cart }),
     ...(offer && { offer }),
@@ -230,6 +210,6 @@ newest(updateCarByIdRequest, {
 
 newest(getCarsRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getCarsResponse(await wait(publicApi.get<CarListing[]>('cars'))));
+    dispatch(getCarsResponse(requiredList(await wait(publicApi.get<CarListing[]>('cars')))));
   },
 });

@@ -9,6 +9,7 @@ import { notification } from './notification';
 import { offer } from './offer';
 import { orders } from './orders';
 import { payments } from './payments';
+import { purchases } from './purchases';
 import {
   PreSoldReport,
   QualityControlList,
@@ -53,6 +54,7 @@ const slices = combineReducers({
   ui,
   offer,
   payments,
+  purchases,
   notification,
   subscriptions,
 });

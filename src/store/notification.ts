@@ -80,7 +80,10 @@ export const notification = createReducer(initialState, (builder) =>
     })
     .addCase(getNotificationFailed, ended)
     .addCase(markSingleNotificationResponse, (state, { id }) => {
-      for (const { _source } of state.list) if (_source.id === id) _source.read = true;
+      const entry = state.list.find(({ _source }) => _source.id === id && !_source.read);
+      // It may have been marked twice, or the list is a newer one and counts it as read already.
+      if (!entry) return;
+      entry._source.read = true;
       state.unreadCounts -= 1;
     })
     .addCase(markAllNotificationRequest, running)

@@ -20,6 +20,8 @@ export interface OrderSocketMessage {
   badge?: string;
   certifier?: string;
   rcData?: RegistrationReply;
+  /** The car of a paid plan, where the app has found out by itself. */
+  carId?: string;
   id?: string;
   orderId?: string;
   date?: string | number;

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { BankAccount, RegistrationReply } from '@/api/records';
+import { queryClient } from '@/api/queryClient';
+import type { RegistrationReply } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
@@ -23,7 +24,6 @@ const counters = {
 
 interface PaymentsState extends Record<keyof typeof counters, boolean> {
   loading: boolean;
-  accounts: BankAccount[];
   error: string | boolean | undefined;
   addLoading: boolean;
   /** Answer of a paid registration lookup. */
@@ -33,7 +33,6 @@ interface PaymentsState extends Record<keyof typeof counters, boolean> {
 const initialState: PaymentsState = {
   ...counters,
   loading: false,
-  accounts: [],
   error: false,
   addLoading: false,
   rcDetails: null,
@@ -53,12 +52,7 @@ export const getMoreBidsAction = action('GET_MORE_BIDS');
 export const getRcDetailsAction = action('RC_DETAILS', (data: RegistrationReply | null) => ({ data }));
 export const clearRcDetailsAction = action('CLEAR_RC_DETAILS');
 export const getPaymentBanksRequest = action('GET_PAYMENT_BANK_ACCOUNTS_REQUEST', (cb?: Done) => ({ cb }));
-export const getPaymentBanksResponse = action(
-  'GET_PAYMENT_BANK_ACCOUNTS_RESPONSE',
-  (data: BankAccount[]) => ({
-    data,
-  }),
-);
+export const getPaymentBanksResponse = action('GET_PAYMENT_BANK_ACCOUNTS_RESPONSE');
 export const getPaymentBanksFailed = action('GET_PAYMENT_BANK_ACCOUNTS_FAILED');
 export const addPaymentBankRequest = action(
   'ADD_PAYMENT_BANK_ACCOUNT_REQUEST',
@@ -76,9 +70,7 @@ export const deletePaymentBankRequest = action(
     cb,
   }),
 );
-export const deletePaymentBankResponse = action('DELETE_PAYMENT_BANK_ACCOUNT_RESPONSE', (id: string) => ({
-  id,
-}));
+export const deletePaymentBankResponse = action('DELETE_PAYMENT_BANK_ACCOUNT_RESPONSE');
 export const deletePaymentBankFailed = action('DELETE_PAYMENT_BANK_ACCOUNT_FAILED');
 
 const flip = (counter: keyof typeof counters) => (state: PaymentsState) => {
@@ -118,13 +110,11 @@ export const payments = createReducer(initialState, (builder) =>
       state.loading = true;
       state.error = '';
     })
-    .addCase(getPaymentBanksResponse, (state, { data }) => {
+    .addCase(getPaymentBanksResponse, (state) => {
       state.loading = false;
-      state.accounts = data;
     })
     .addCase(getPaymentBanksFailed, (state) => {
       state.loading = false;
-      state.accounts = [];
       state.error = undefined;
     })
     .addCase(addPaymentBankRequest, changing)
@@ -133,19 +123,21 @@ export const payments = createReducer(initialState, (builder) =>
     })
     .addCase(addPaymentBankFailed, changeFailed)
     .addCase(deletePaymentBankRequest, changing)
-    .addCase(deletePaymentBankResponse, (state, { id }) => {
+    .addCase(deletePaymentBankResponse, (state) => {
       state.addLoading = false;
-      state.accounts = state.accounts.filter((account) => account.id !== id);
     })
     .addCase(deletePaymentBankFailed, changeFailed),
 );
+
+/** The accounts themselves are kept by `useVirtualAccounts` alone; the requests here renew what is on view. */
+export const accountsKey = ['virtualAccounts'];
 
 const ACCOUNTS_FAILED = "Couldn't get bank accounts";
 
 newest(getPaymentBanksRequest, {
   run: async ({ cb }, { dispatch, wait }) => {
-    const { Items } = await wait(api.get<{ Items?: BankAccount[] }>('payments/account'));
-    dispatch(getPaymentBanksResponse(Items ?? []));
+    await wait(queryClient.refetchQueries({ queryKey: accountsKey }, { throwOnError: true }));
+    dispatch(getPaymentBanksResponse());
     cb?.();
   },
   failed: ({ cb }, { dispatch }) => {
@@ -173,7 +165,8 @@ newest(addPaymentBankRequest, {
 newest(deletePaymentBankRequest, {
   run: async ({ id, cb }, { dispatch, wait }) => {
     await wait(api.delete('payments/account', { id }));
-    dispatch(deletePaymentBankResponse(id));
+    dispatch(deletePaymentBankResponse());
+    dispatch(getPaymentBanksRequest());
     successToast('Account deleted');
     cb?.();
   },

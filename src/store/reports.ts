@@ -261,7 +261,7 @@ for (const [family, path] of [
 
 newest(addLoanDetails.request, {
   run: async ({ data }, { dispatch, wait }) => {
-    dispatch(addLoanDetails.response(await wait(api.post<Entry[]>('loanapplication', data))));
+    dispatch(addLoanDetails.response(requiredList(await wait(api.post<Entry[]>('loanapplication', data)))));
     successToast('Loan Details Added Successfully');
   },
   failed: () => errorToast("Couldn't get loan details response"),

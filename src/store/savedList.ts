@@ -1,7 +1,9 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
+import { required, requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { savedEntry } from '@/api/readers';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -15,14 +17,16 @@ type NewItem = Pick<WishlistEntry, 'itemId' | 'itemType'>;
 type KnownItem = Pick<WishlistEntry, 'id' | 'date' | 'itemId' | 'itemType'>;
 export type ItemMark = SavedMark & { itemId: string };
 
+/** A list on view stays until the new one is here: for a user who has pulled it down, or without anybody noticing. */
+type Renewal = 'asked' | 'quiet';
+
 /** The wishlist and the cart are the same records, requests and slices under two names. */
 export function savedActions(name: 'WISHLIST' | 'CART') {
   return {
     addRequest: action(`ADD_TO_${name}_REQUEST`, (data: NewItem, cb?: Done) => ({ data, cb })),
     addResponse: action(`ADD_TO_${name}_RESPONSE`, (response: WishlistEntry) => ({ response })),
     addFailed: action(`ADD_TO_${name}_FAILED`, (error?: unknown, itemId?: string) => ({ error, itemId })),
-    /** A quiet one renews the list on view: nothing is emptied, and a failure isn't told. */
-    getRequest: action(`GET_${name}_REQUEST`, (quiet = false) => ({ quiet })),
+    getRequest: action(`GET_${name}_REQUEST`, (renewal?: Renewal) => ({ renewal })),
     getResponse: action(`GET_${name}_RESPONSE`, (response: WishlistEntry[]) => ({ response })),
     getFailed: action(`GET_${name}_FAILED`, (error?: unknown) => ({ error })),
     deleteRequest: action(`DELETE_${name}_REQUEST`, (data: KnownItem, cb?: Done) => ({ data, cb })),
@@ -66,8 +70,9 @@ export const savedReducer =
     };
 
     if (getRequest.match(received)) {
-      if (received.quiet) return state;
-      return { ...(whileGetting === 'empty' ? withEntries(state, []) : state), loading: true, failed: false };
+      if (received.renewal === 'quiet') return state;
+      const empties = whileGetting === 'empty' && !received.renewal;
+      return { ...(empties ? withEntries(state, []) : state), loading: true, failed: false };
     }
     if (getResponse.match(received)) {
       return { ...withEntries(state, received.response), ...ended(), failed: false };
@@ -110,12 +115,13 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
    */
   const end = (cb: Done | undefined, dispatch: TaskTools['dispatch']) => {
     cb?.();
-    if (path === 'wishlist') dispatch(actions.getRequest(true));
+    if (path === 'wishlist') dispatch(actions.getRequest('quiet'));
   };
 
   every(actions.addRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const entry = await wait(api.post<WishlistEntry>(path, data));
+      required(entry?.id);
       dispatch(actions.addResponse(entry));
       successToast(`${capitalize(data.itemType)} ${texts.added}`);
       const { itemId, date, id, user_email: email } = entry;
@@ -132,11 +138,12 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   newest(actions.getRequest, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      dispatch(actions.getResponse(signedIn ? requiredList(await wait(api.get<WishlistEntry[]>(path))) : []));
+      const entries = signedIn ? listOf(savedEntry)(await wait(api.get(path))) : [];
+      dispatch(actions.getResponse(requiredList(entries)));
     },
-    failed: ({ quiet }, { dispatch }, error) => {
+    failed: ({ renewal }, { dispatch }, error) => {
       dispatch(actions.getFailed(error));
-      if (!quiet) errorToast(texts.getFailed);
+      if (renewal !== 'quiet') errorToast(texts.getFailed);
     },
   });
 

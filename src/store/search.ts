@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -9,6 +11,7 @@ import { action, type Done } from './action';
 import type { CarSearchQuery } from './buildCarSearchQuery';
 import { initialCarFilter, type CarFilterState } from './carFilter';
 import { markHit, unmarkHit, withPage } from './hits';
+import { stores, suggesting, suggests } from './searchSteps';
 import { newest } from './tasks';
 
 interface SearchState {
@@ -114,23 +117,10 @@ export const search = createReducer(initialState, (builder) =>
     .addCase(updateFilterRes, (state, { data }) => {
       state.filters = data;
     })
-    .addCase(suggestionRequest, (state) => {
-      state.loading = true;
-      state.suggest_loading = true;
-    })
-    .addCase(suggestionResponse, (state, { data }) => {
-      state.suggestions = data;
-      state.loading = false;
-      state.suggest_loading = false;
-    })
-    .addCase(suggestionFailed, (state) => {
-      state.loading = false;
-      state.suggest_loading = false;
-    })
-    .addCase(suggestionReset, (state) => {
-      state.suggestions = [];
-      state.loading = false;
-    })
+    .addCase(suggestionRequest, suggesting.begun)
+    .addCase(suggestionResponse, suggesting.done)
+    .addCase(suggestionFailed, suggesting.failed)
+    .addCase(suggestionReset, suggesting.reset)
     .addCase(clearFilters, (state) => {
       state.filters = initialCarFilter;
     })
@@ -150,7 +140,7 @@ export const search = createReducer(initialState, (builder) =>
 
 export async function searchCars(query: CarSearchQuery) {
   const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
-  return { hits: requiredList(reply.body?.hits?.hits), count: reply.body.count };
+  return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: reply.body.count };
 }
 
 newest(searchRequest, {
@@ -166,26 +156,6 @@ newest(searchRequest, {
   },
 });
 
-newest(suggestionRequest, {
-  run: async ({ data }, { dispatch, wait }) => {
-    dispatch(suggestionResponse((await wait(searchCars(data))).hits));
-  },
-  failed: (_, { dispatch }, error) => {
-    dispatch(suggestionFailed(error));
-    errorToast('Something Went Wrong');
-  },
-});
-
-newest(updateSearchTermReq, {
-  run: ({ data, cb }, { dispatch }) => {
-    dispatch(updateSearchTermRes(data));
-    cb?.();
-  },
-});
-
-newest(updateFilterReq, {
-  run: ({ data, cb }, { dispatch }) => {
-    dispatch(updateFilterRes(data));
-    cb?.();
-  },
-});
+suggests(suggestionRequest, { search: searchCars, done: suggestionResponse, failed: suggestionFailed });
+stores(updateSearchTermReq, updateSearchTermRes);
+stores(updateFilterReq, updateFilterRes);

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { errorText, requiredList } from '@/api/errors';
+import { errorText, required, requiredList } from '@/api/errors';
 import type { CarListing, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -125,7 +125,8 @@ export const seller = createReducer(initialState, (builder) =>
 
 newest(getSellerRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    dispatch(getSellerResponse(await wait(publicApi.get<Answer<SellerProfile>>('seller', { id }))));
+    const { Item } = await wait(publicApi.get<Answer<SellerProfile>>('seller', { id }));
+    dispatch(getSellerResponse({ Item: required(Item) }));
   },
   failed: (_, { dispatch }) => dispatch(getSellerFailed()),
 });
@@ -145,7 +146,8 @@ newest(getSellerCarsRequest, {
 
 newest(addSellerCarRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    dispatch(addSellerCarResponse(await wait(api.post<Answer<CarListing>>('car/vin', id))));
+    const { Item } = await wait(api.post<Answer<CarListing>>('car/vin', id));
+    dispatch(addSellerCarResponse({ Item: required(Item) }));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(addSellerCarFailed());

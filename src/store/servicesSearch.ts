@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { serviceHit } from '@/api/readers';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -8,6 +10,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { action, type Done } from './action';
 import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';
 import { markHit, unmarkHit, withPage } from './hits';
+import { stores, suggesting, suggests } from './searchSteps';
 import { newest } from './tasks';
 
 interface ServicesSearchState {
@@ -131,23 +134,10 @@ export const servicesSearch = createReducer(initialState, (builder) =>
     .addCase(searchServiceFailed, (state) => {
       state.loading = false;
     })
-    .addCase(suggestionServiceRequest, (state) => {
-      state.loading = true;
-      state.suggest_loading = true;
-    })
-    .addCase(suggestionServiceResponse, (state, { data }) => {
-      state.loading = false;
-      state.suggestions = data;
-      state.suggest_loading = false;
-    })
-    .addCase(suggestionServiceFailed, (state) => {
-      state.loading = false;
-      state.suggest_loading = false;
-    })
-    .addCase(suggestionServicesReset, (state) => {
-      state.loading = false;
-      state.suggestions = [];
-    })
+    .addCase(suggestionServiceRequest, suggesting.begun)
+    .addCase(suggestionServiceResponse, suggesting.done)
+    .addCase(suggestionServiceFailed, suggesting.failed)
+    .addCase(suggestionServicesReset, suggesting.reset)
     .addCase(clearServiceFilters, (state) => {
       for (const type of state.filters.serviceTypes) type.isSelected = false;
     })
@@ -170,13 +160,19 @@ export const servicesSearch = createReducer(initialState, (builder) =>
 
 async function searchServices(query: ServiceSearchQuery) {
   const reply = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', query);
-  return { ...reply, hits: requiredList(reply.body?.hits?.hits) };
+  const hitsOf = listOf(serviceHit);
+  return {
+    hits: requiredList(hitsOf(reply.body?.hits?.hits)),
+    count: reply.body.count,
+    cityHits: hitsOf(reply.cityResults),
+    similarHits: hitsOf(reply.similar),
+  };
 }
 
 newest(searchServicesRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
-    const { hits, body, cityResults, similar } = await wait(searchServices(data));
-    dispatch(searchServiceResponse(hits, data.from, body.count, cityResults, similar));
+    const { hits, count, cityHits, similarHits } = await wait(searchServices(data));
+    dispatch(searchServiceResponse(hits, data.from, count, cityHits, similarHits));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {
@@ -186,26 +182,10 @@ newest(searchServicesRequest, {
   },
 });
 
-newest(suggestionServiceRequest, {
-  run: async ({ data }, { dispatch, wait }) => {
-    dispatch(suggestionServiceResponse((await wait(searchServices(data))).hits));
-  },
-  failed: (_, { dispatch }, error) => {
-    dispatch(suggestionServiceFailed(error));
-    errorToast('Something Went Wrong');
-  },
+suggests(suggestionServiceRequest, {
+  search: searchServices,
+  done: suggestionServiceResponse,
+  failed: suggestionServiceFailed,
 });
-
-newest(updateServiceSearchTermReq, {
-  run: ({ data, cb }, { dispatch }) => {
-    dispatch(updateServiceSearchTermRes(data));
-    cb?.();
-  },
-});
-
-newest(updateFilterServicesReq, {
-  run: ({ data, cb }, { dispatch }) => {
-    dispatch(updateFilterServicesRes(data));
-    cb?.();
-  },
-});
+stores(updateServiceSearchTermReq, updateServiceSearchTermRes);
+stores(updateFilterServicesReq, updateFilterServicesRes);

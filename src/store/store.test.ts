@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { getAuthToken } from '@/api/authToken';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
@@ -6,12 +8,14 @@ import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { searchFirstPage, searchNextPage } from './carSearch';
 import type { CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
+import { addToCartRequest } from './cart';
 import { rootReducer, store } from './index';
 import { getNotificationRequest } from './notification';
 import { updateFilterReq, updateSearchTermReq } from './search';
+import { addSellerCarRequest, getSellerRequest } from './seller';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
-import { getUserRequest } from './user';
+import { getUserRequest, setUser } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const { network, answer } = useLocalServer();
@@ -37,11 +41,11 @@ test('a user signs in, is restored after a restart and signs out to a store as n
   expect(state().user.user?.email).toBe('buyer@example.com');
 
   await signOut();
-  expect(state()).toEqual({ ...initialState, user: { ...initialState.user, error: '' } });
+  expect(state()).toEqual({ ...initialState, user: { ...initialState.user, restoring: false, error: '' } });
   expect(await getAuthToken()).toBeNull();
 });
 
-test('only a refusal costs the stored token', async () => {
+test('a record that can’t be had costs neither the token nor the user', async () => {
   await signIn();
   network.down = true;
   await run((cb) => getUserRequest(cb));
@@ -49,11 +53,60 @@ test('only a refusal costs the stored token', async () => {
   network.down = false;
   await run((cb) => getUserRequest(cb));
   expect(await getAuthToken()).not.toBeNull();
-  expect(state().user.user).not.toBeNull();
+  expect(state().user).toMatchObject({ user: { email: 'buyer@example.com' }, failed: false });
+});
 
-  await answer('GET user', 401, {});
+test('a user record that says nothing new stays the very record', async () => {
+  await signIn();
+  const { user } = state().user;
   await run((cb) => getUserRequest(cb));
-  expect(await getAuthToken()).toBeNull();
+  store.dispatch(setUser({ city: user!.city }));
+  expect(state().user.user).toBe(user);
+});
+
+test('a callback that fails is called once, and the work counts as done', async () => {
+  const fault = jest.fn(() => {
+    throw new Error('the screen’s own');
+  });
+  store.dispatch(getCarByIdRequest(car(1), fault));
+  await run((cb) => searchServicesRequest(buildServiceSearchQuery({ size: 1 }), cb));
+  await waitFor(() => expect(fault).toHaveBeenCalled());
+  expect(fault).toHaveBeenCalledTimes(1);
+  expect(state().cars.car?.carId).toBe(car(1));
+});
+
+test('a request that gets no answer fails after 30 seconds, and a newer one takes no notice', async () => {
+  jest.useFakeTimers();
+  const answered = global.fetch;
+  global.fetch = () => new Promise(() => {});
+  const ended = jest.fn();
+  store.dispatch(getCarByIdRequest(car(1), ended));
+  await jest.advanceTimersByTimeAsync(29_999);
+  expect([state().cars.loading, ended.mock.calls.length]).toEqual([true, 0]);
+  await jest.advanceTimersByTimeAsync(1);
+  expect([state().cars.loading, ended.mock.calls.length]).toEqual([false, 1]);
+
+  global.fetch = answered;
+  jest.useRealTimers();
+  await run((cb) => getCarByIdRequest(car(1), cb));
+  expect(state().cars.car?.carId).toBe(car(1));
+});
+
+test.each([
+  ['POST cart', () => addToCartRequest({ itemId: car(1), itemType: 'car' }), () => state().cart.cart],
+  ['POST car/vin', () => addSellerCarRequest({ vin: 'x' }), () => state().seller.cars],
+  ['GET seller', () => getSellerRequest('1001'), () => state().seller.seller ?? []],
+])('an answer to %s without its fields is a failure', async (call, request, kept) => {
+  await signIn();
+  await answer(call, 200, {});
+  store.dispatch(request());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(kept()).toEqual([]);
+  expect([state().cart.loading, state().cart.busy, state().seller.loading]).toEqual([
+    false,
+    [],
+    call === 'POST cart',
+  ]);
 });
 
 test('cars come page by page, each once, and a failed page can be asked for again', async () => {

@@ -1,15 +1,42 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { requiredList } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
+import { publicApi } from '@/api/request';
 
 import { action } from './action';
+import { newest } from './tasks';
 
-const initialState = { combinedList: [] as SubscriptionPlan[] };
+interface SubscriptionsState {
+  /** The plans of every kind; none until the first answer. */
+  combinedList: SubscriptionPlan[];
+  /** The last request has failed. */
+  failed: boolean;
+}
 
+const initialState: SubscriptionsState = { combinedList: [], failed: false };
+
+export const getCombinedListRequest = action('GET_COMBINED_SUBSCRIPTIONS');
+export const getCombinedListFailed = action('GET_COMBINED_SUBSCRIPTIONS_FAILED');
 export const addCombinedList = action('ADD_COMBINED_SUBSCRIPTIONS', (combinedList: SubscriptionPlan[]) => ({
   combinedList,
 }));
 
 export const subscriptions = createReducer(initialState, (builder) =>
-  builder.addCase(addCombinedList, (_, { combinedList }) => ({ combinedList })),
+  builder
+    .addCase(getCombinedListRequest, (state) => {
+      state.failed = false;
+    })
+    .addCase(getCombinedListFailed, (state) => {
+      state.failed = true;
+    })
+    .addCase(addCombinedList, (_, { combinedList }) => ({ combinedList, failed: false })),
 );
+
+newest(getCombinedListRequest, {
+  run: async (_, { dispatch, wait }) => {
+    const { data } = await wait(publicApi.get<{ data?: SubscriptionPlan[] }>('subscriptions/combined'));
+    dispatch(addCombinedList(requiredList(data)));
+  },
+  failed: (_, { dispatch }) => dispatch(getCombinedListFailed()),
+});

@@ -1,18 +1,25 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useStore, type StoreState } from './index';
+import { logOut } from './action';
+import type { StoreState } from './index';
+import { taskRunner } from './tasks';
 
 /**
- * Acts on each change of a value in the store. Of an event counter only the change tells something, and it comes with
- * pending and failed outcomes too.
+ * Acts on each change of a value in the store, action by action: of two within one redraw none is lost. Of an event
+ * counter only the change tells something, and it comes with pending and failed outcomes too. Signing out sets the
+ * values back, which is no event.
  */
 export function useFlip<Value>(select: (state: StoreState) => Value, act: (value: Value) => void) {
-  const value = useStore(select);
-  const seen = useRef(value);
+  const read = useEffectEvent(select);
   const changed = useEffectEvent(act);
   useEffect(() => {
-    if (seen.current === value) return;
-    seen.current = value;
-    changed(value);
-  }, [value]);
+    let value: Value;
+    return taskRunner.startListening({
+      predicate: (received, state, before) => {
+        value = read(state);
+        return value !== read(before) && !logOut.match(received);
+      },
+      effect: () => changed(value),
+    });
+  }, []);
 }

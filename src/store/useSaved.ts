@@ -4,6 +4,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import type { Done } from './action';
 import { addToCartRequest, deleteCartRequest } from './cart';
 import { store, useStore, type StoreState } from './index';
+import { isSignedOut } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const lists = {
@@ -36,7 +37,7 @@ export function useSaved(itemId: string, { list = 'wishlist', itemType = 'car', 
   function toggle(done?: Done) {
     // Two presses can come before the heart is drawn again, so only the store knows how things stand.
     const state = store.getState();
-    if (!state.user.user) {
+    if (isSignedOut(state)) {
       errorToast('Login Required!');
       return undefined;
     }

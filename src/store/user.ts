@@ -1,7 +1,8 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, original } from '@reduxjs/toolkit';
+import { replaceEqualDeep } from '@tanstack/react-query';
 
-import { addAuthToken, clearAuthToken } from '@/api/authToken';
-import { ApiError, errorText, required } from '@/api/errors';
+import { addAuthToken } from '@/api/authToken';
+import { errorText, required } from '@/api/errors';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -11,6 +12,10 @@ import { newest } from './tasks';
 
 interface UserState {
   loading: boolean;
+  /** Nobody knows yet whether the user of the last time is still signed in: no reason to ask for a sign-in. */
+  restoring: boolean;
+  /** A sign-in is stored, but the user's record couldn't be had. */
+  failed: boolean;
   error: string | null | undefined;
   success: boolean | null;
   user: UserAccount | null;
@@ -20,6 +25,8 @@ interface UserState {
 
 const initialState: UserState = {
   loading: false,
+  restoring: true,
+  failed: false,
   error: null,
   success: null,
   user: null,
@@ -47,7 +54,11 @@ export const loginFailed = action('LOGIN_USER_FAILED', (error?: string) => ({ er
 export const signupRequest = action('SIGNUP_USER_REQUEST', (data: SignupData, cb?: Done) => ({ data, cb }));
 export const signupResponse = action('SIGNUP_USER_RESPONSE', (response?: unknown) => ({ response }));
 export const signupFailed = action('SIGNUP_USER_FAILED', (error?: string) => ({ error }));
-export const getUserRequest = action('GET_USER_REQUEST', (cb?: (user?: UserAccount) => void) => ({ cb }));
+/** A quiet one renews the record on view: no form is locked meanwhile. */
+export const getUserRequest = action(
+  'GET_USER_REQUEST',
+  (cb?: (user?: UserAccount) => void, quiet = false) => ({ cb, quiet }),
+);
 export const getUserResponse = action('GET_USER_RESPONSE', (response: UserAccount) => ({ response }));
 export const getUserFailed = action('GET_USER_FAILED', (error?: string) => ({ error }));
 export const updateUserRequest = action('UPDATE_USER_REQUEST', (data: Partial<UserAccount>, cb?: Done) => ({
@@ -58,6 +69,8 @@ export const updateUserResponse = action('UPDATE_USER_RESPONSE', (response: User
 export const updateUserFailed = action('UPDATE_USER_FAILED', (error?: string) => ({ error }));
 export const setUser = action('SET_USER', (data: Partial<UserAccount>) => ({ data }));
 export const setUserVerified = action('SET_USER_VERIFIED');
+/** There is no stored sign-in to restore. */
+export const nobodyToRestore = action('NOBODY_TO_RESTORE');
 export const showSuccess = action('SHOW_SUCCESS');
 export const hideSuccess = action('HIDE_SUCCESS');
 export const showError = action('SHOW_ERROR');
@@ -72,37 +85,59 @@ const failed = (state: UserState, { error }: { error?: string }) => {
   state.loading = false;
   state.error = error;
 };
+/** Somebody signs in: whoever was to be restored is set aside, and asked for again if that fails. */
+const signingInBegun = (state: UserState) => {
+  state.loading = true;
+  state.failed ||= state.restoring;
+  state.restoring = false;
+};
+/** A record that says nothing new stays the very record, or each screen that watches it would start anew. */
+const keep = (state: UserState, record: UserAccount) => {
+  state.user = replaceEqualDeep(original(state)?.user, record);
+};
 const received = (state: UserState, { response }: { response: UserAccount }) => {
   state.loading = false;
+  state.restoring = false;
+  state.failed = false;
   state.error = '';
-  state.user = response;
+  keep(state, response);
 };
 
 export const user = createReducer(initialState, (builder) =>
   builder
-    .addCase(loginRequest, begun)
+    .addCase(loginRequest, (state) => {
+      signingInBegun(state);
+      state.error = '';
+    })
     .addCase(loginResponse, (state, { response }) => {
       state.loading = false;
+      state.failed = false;
       state.error = '';
       state.success = Boolean(response);
     })
     .addCase(loginFailed, failed)
-    .addCase(signupRequest, (state) => {
-      state.loading = true;
-    })
+    .addCase(signupRequest, signingInBegun)
     .addCase(signupResponse, (state) => {
       state.loading = false;
+      state.failed = false;
       state.error = '';
     })
     .addCase(signupFailed, failed)
-    .addCase(getUserRequest, begun)
+    .addCase(getUserRequest, (state, { quiet }) => {
+      if (!quiet) begun(state);
+      state.restoring ||= state.failed;
+    })
     .addCase(getUserResponse, received)
-    .addCase(getUserFailed, failed)
+    .addCase(getUserFailed, (state, action) => {
+      failed(state, action);
+      state.restoring = false;
+      state.failed = state.user === null;
+    })
     .addCase(updateUserRequest, begun)
     .addCase(updateUserResponse, received)
     .addCase(updateUserFailed, failed)
     .addCase(setUser, (state, { data }) => {
-      state.user = { ...state.user, ...data } as UserAccount;
+      keep(state, { ...original(state)?.user, ...data } as UserAccount);
     })
     .addCase(setUserVerified, (state) => {
       state.setUserVerified = true;
@@ -113,10 +148,21 @@ export const user = createReducer(initialState, (builder) =>
     .addCase(hideError, (state) => {
       state.error = null;
     })
+    .addCase(nobodyToRestore, (state) => {
+      state.restoring = false;
+    })
     .addCase(logOut, (state) => {
       state.error = '';
+      state.restoring = false;
     }),
 );
+
+/** Only then is somebody asked to sign in. Calls work without the record: they need no more than the stored sign-in. */
+export const isSignedOut = ({ user: { user, loading, restoring, failed } }: { user: UserState }) =>
+  !user && !loading && !restoring && !failed;
+
+/** A sign-in runs. Restoring the user of the last time doesn't lock the forms. */
+export const isSigningIn = ({ user }: { user: UserState }) => user.loading && !user.restoring;
 
 newest(loginRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
@@ -149,20 +195,22 @@ newest(signupRequest, {
   },
 });
 
-newest(getUserRequest, {
-  run: async ({ cb }, { dispatch, wait }) => {
-    const account = await wait(api.get<UserAccount>('user'));
-    required(account?.userId);
-    dispatch(getUserResponse(account));
-    cb?.(account);
+newest(
+  getUserRequest,
+  {
+    run: async ({ cb }, { dispatch, wait }) => {
+      const account = await wait(api.get<UserAccount>('user'));
+      required(account?.userId);
+      dispatch(getUserResponse(account));
+      cb?.(account);
+    },
+    failed: ({ cb }, { dispatch }) => {
+      dispatch(getUserFailed());
+      cb?.();
+    },
   },
-  failed: async ({ cb }, { dispatch }, error) => {
-    dispatch(getUserFailed());
-    // Only a refusal says that the token is worthless; without a network it must survive until the next start.
-    if (error instanceof ApiError && error.refusesToken) await clearAuthToken().catch(console.warn);
-    cb?.();
-  },
-});
+  [loginRequest, signupRequest, updateUserRequest],
+);
 
 newest(updateUserRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {

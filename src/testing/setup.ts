@@ -12,6 +12,11 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+jest.mock('expo-notifications', () => ({
+  getDevicePushTokenAsync: async () => ({ data: 'this device' }),
+  unregisterForNotificationsAsync: async () => {},
+}));
+
 jest.mock('expo-location', () => {
   const granted = async () => ({ granted: true });
   return {
@@ -34,3 +39,29 @@ jest.mock(
 jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+/** Node has none. Uploads go through it, and on to `fetch`, where the tests answer them. */
+global.XMLHttpRequest = class {
+  private request = { method: '', url: '', headers: {} as Record<string, string> };
+  upload = {};
+  status = 0;
+  onload?: () => void;
+  onerror?: () => void;
+  open(method: string, url: string) {
+    Object.assign(this.request, { method, url });
+  }
+  setRequestHeader(name: string, value: string) {
+    this.request.headers[name] = value;
+  }
+  abort() {}
+  send(body: BodyInit) {
+    const { url, ...init } = this.request;
+    fetch(url, { ...init, body }).then(
+      ({ status }) => {
+        this.status = status;
+        this.onload?.();
+      },
+      () => this.onerror?.(),
+    );
+  }
+} as unknown as typeof XMLHttpRequest;

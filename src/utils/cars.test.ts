@@ -1,6 +1,6 @@
 import { fullName, initials, personName } from './names';
-import { carPrice, emi } from './prices';
-import { carPosterLink, carShareLink } from './shareLinks';
+import { carPrice, emi, servicePrice } from './prices';
+import { carPosterLink, carShareLink, serviceShareLink } from './shareLinks';
 
 test.each([
   ['a search hit', { price: 500_000 }, 500_000],
@@ -19,6 +19,16 @@ test('the highest bid can be passed over, and a missing price is falsy', () => {
 
 test('instalment of a loan', () => {
   expect(emi(500_000, 12, 72)).toBeCloseTo(9775.1, 1);
+});
+
+test.each([
+  [{ priceType: 'Single', price: 150_000 }, '₹1.50 Lakh'],
+  [{ priceType: 'Multi', priceList: [{ price: 1500 }, { price: '900' }] }, 'From ₹900'],
+  [{ priceType: 'Multi', priceList: [] }, undefined],
+  [{ priceType: 'Single' }, undefined],
+  [{ priceType: 'Single', price: 500, priceTime: 'hour' }, undefined],
+])('the service %j costs %s', (service, price) => {
+  expect(servicePrice(service)).toBe(price);
 });
 
 const car = {
@@ -41,6 +51,14 @@ test('web addresses of a car', () => {
   const { pathname, search, hash } = new URL(carShareLink(odd));
   expect(decodeURIComponent(pathname)).toContain('/2020-a&b-c#3 + d?-50% nagar-c0000000-');
   expect(search + hash).toBe('');
+});
+
+test('web addresses of a service', () => {
+  const service = { id: car.id, name: 'Car Wash/Detailing', city: 'Pune' };
+  expect(serviceShareLink(service)).toMatch(/\/services\/Car%20Wash\/Detailing-Pune-c0000000-.*1$/);
+  expect(serviceShareLink(service, { forWhatsapp: true })).toMatch(
+    /\/services\/car%20washdetailing-pune-c0000000-.*1$/,
+  );
 });
 
 test.each([

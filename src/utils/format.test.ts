@@ -1,6 +1,6 @@
 import { getUrlExtension, isValidURL } from './webAddress';
 import { haversineDistance } from './distance';
-import { capitalize, formatCurrency, generateShortDescription } from './format';
+import { capitalize, formatCurrency, formatRupees, generateShortDescription } from './format';
 
 test.each<[Parameters<typeof formatCurrency>, string]>([
   [[10_000_000], '₹1.00 Crore'],
@@ -48,6 +48,14 @@ test.each([
   ['plain', 'plain'],
 ])('the extension of %s is %s', (address, extension) => {
   expect(getUrlExtension(address)).toBe(extension);
+});
+
+test.each([
+  [1234567, '₹1,234,567.00'],
+  ['999.5', '₹999.50'],
+  [0, '₹0.00'],
+])('the amount %j to the last paisa is %s', (amount, text) => {
+  expect(formatRupees(amount)).toBe(text);
 });
 
 test('one degree of latitude is about 111 km', () => {

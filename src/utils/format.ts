@@ -32,3 +32,9 @@ export function formatCurrency(
 }
 
 export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',');
+
+/** To the last paisa, in threes all the way: "₹1,234,567.00". Lists of bids write their amounts so. */
+export function formatRupees(amount: number | string) {
+  const [rupees = '', paise] = Number(amount).toFixed(2).split('.');
+  return `₹${groupThousands(rupees)}.${paise}`;
+}

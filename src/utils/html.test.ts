@@ -26,8 +26,8 @@ test.each([
   ],
   [
     'entities',
-    '&lt;b&gt; &amp;amp; &#8377;5 &#x20B9;6 &unknown; &#99999999;',
-    ['<b> &amp; ₹5 ₹6 &unknown; \ufffd'],
+    '&lt;b&gt; &amp;amp; &#8377;5 &#x20B9;6 &unknown; &constructor; &#99999999;',
+    ['<b> &amp; ₹5 ₹6 &unknown; &constructor; \ufffd'],
   ],
   ['table cells', '<table><tr><td>a</td><td>b</td></tr><tr><td>c</td></tr></table>', ['a b', 'c']],
   ['a bare "<"', 'a < b', ['a < b']],
@@ -52,3 +52,9 @@ test.each([
 ])('a link to %s opens %s', (address, link) =>
   expect(readHtml(`<a class="x" href='${address}'>a</a>`)[0]?.runs[0]?.link).toBe(link),
 );
+
+test('a long text of open tags is read in no time', () => {
+  const start = performance.now();
+  readHtml('<a '.repeat(40_000));
+  expect(performance.now() - start).toBeLessThan(1000);
+});

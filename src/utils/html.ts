@@ -1,3 +1,5 @@
+import { Parser } from 'htmlparser2';
+
 export interface Run {
   text: string;
   bold: boolean;
@@ -17,30 +19,16 @@ export interface Block {
   marker?: string;
 }
 
-const notText =
-  /<!--[\s\S]*?(?:-->|$)|<(script|style|head|iframe|object|template|svg)\b[\s\S]*?(?:<\/\1\s*>|$)/gi;
-const tagOrText = /<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|[^'">])*)>|<?[^<]*/gi;
+const notText = /^(script|style|head|iframe|object|template|svg)$/;
 const blockTag = /^(p|div|h[1-6]|ul|ol|li|table|tr|section|article|header|footer|blockquote|hr|body)$/;
-const address = /\bhref\s*=\s*["']?\s*((?:https?:|mailto:|tel:)[^"'\s>]+)/i;
-
-const entities = Object.fromEntries(
-  'amp& lt< gt> quot" apos\' nbsp\u00a0 bull• middot· hellip… ndash– mdash— lsquo‘ rsquo’ ldquo“ rdquo” copy© reg® trade™ deg°'
-    .split(' ')
-    .map((entry) => [entry.slice(0, -1), entry.slice(-1)]),
-);
-const character = (code: number) => (code <= 0x10ffff ? String.fromCodePoint(code) : '\ufffd');
-
-const decode = (text: string) =>
-  text
-    .replace(/&#x([0-9a-f]+);/gi, (_, code: string) => character(parseInt(code, 16)))
-    .replace(/&#(\d+);/g, (_, code: string) => character(Number(code)))
-    .replace(/&([a-z]+);/g, (entity, name: string) => entities[name] ?? entity);
+const address = /^\s*((?:https?:|mailto:|tel:)\S+)/i;
 
 /** The text of a page in blocks. Scripts and whatever else is no text are left out, unknown tags ignored. */
 export function readHtml(html: string): Block[] {
   const blocks: Block[] = [];
   const lists: { ordered: boolean; entries: number }[] = [];
   let block: Block | undefined;
+  let hidden = 0;
   let bold = 0;
   let italic = 0;
   let link = '';
@@ -50,52 +38,51 @@ export function readHtml(html: string): Block[] {
     blocks.push(block);
     return block;
   };
-  const add = (text: string) =>
-    (block ?? begin()).runs.push({ text, bold: bold > 0, italic: italic > 0, link });
+  const add = (text: string) => {
+    const { runs } = block ?? begin();
+    const run = { text, bold: bold > 0, italic: italic > 0, link };
+    const last = runs.at(-1);
+    // Each entity comes as a text of its own.
+    if (last && last.bold === run.bold && last.italic === run.italic && last.link === link) last.text += text;
+    else runs.push(run);
+  };
 
-  for (const [part, slash, tag = '', attributes = ''] of html.replace(notText, '').matchAll(tagOrText)) {
-    const name = tag.toLowerCase();
-    const opens = slash !== '/';
+  const opened = (name: string, href = '') => {
     // A paragraph that begins an entry of a list is that entry.
-    if (blockTag.test(name) && (!opens || block?.runs.length)) block = undefined;
+    if (blockTag.test(name) && block?.runs.length) block = undefined;
+    if (name === 'br') add('\n');
+    else if ((name === 'td' || name === 'th') && block) add(' ');
+    else if (name === 'b' || name === 'strong') bold++;
+    else if (name === 'i' || name === 'em') italic++;
+    else if (name === 'a') link = address.exec(href)?.[1] ?? '';
+    else if (name === 'ul' || name === 'ol') lists.push({ ordered: name === 'ol', entries: 0 });
+    else if (name === 'li') {
+      const list = lists.at(-1);
+      begin({ marker: list?.ordered ? `${++list.entries}.` : '•' });
+    } else if (/^h[1-6]$/.test(name)) begin({ heading: Number(name[1]) });
+  };
+  const closed = (name: string) => {
+    if (blockTag.test(name)) block = undefined;
+    if (name === 'b' || name === 'strong') bold--;
+    else if (name === 'i' || name === 'em') italic--;
+    else if (name === 'a') link = '';
+    else if (name === 'ul' || name === 'ol') lists.pop();
+  };
 
-    switch (name) {
-      case '': {
-        const text = part.replace(/[ \t\r\n\f]+/g, ' ');
-        if (text && (block || text !== ' ')) add(decode(text));
-        break;
-      }
-      case 'br':
-        add('\n');
-        break;
-      case 'td':
-      case 'th':
-        if (opens && block) add(' ');
-        break;
-      case 'b':
-      case 'strong':
-        bold += opens ? 1 : -1;
-        break;
-      case 'i':
-      case 'em':
-        italic += opens ? 1 : -1;
-        break;
-      case 'a':
-        link = opens ? decode(address.exec(attributes)?.[1] ?? '') : '';
-        break;
-      case 'ul':
-      case 'ol':
-        if (opens) lists.push({ ordered: name === 'ol', entries: 0 });
-        else lists.pop();
-        break;
-      case 'li': {
-        const list = lists.at(-1);
-        if (opens) begin({ marker: list?.ordered ? `${++list.entries}.` : '•' });
-        break;
-      }
-      default:
-        if (opens && /^h[1-6]$/.test(name)) begin({ heading: Number(name[1]) });
-    }
-  }
+  new Parser({
+    onopentag(name, { href }) {
+      if (notText.test(name)) hidden++;
+      if (!hidden) opened(name, href);
+    },
+    ontext(part) {
+      const text = part.replace(/[ \t\r\n\f]+/g, ' ');
+      if (!hidden && (block || text !== ' ')) add(text);
+    },
+    // The parser closes whatever the page leaves open.
+    onclosetag(name) {
+      if (!hidden) closed(name);
+      else if (notText.test(name)) hidden--;
+    },
+  }).end(html);
   return blocks.filter(({ runs }) => runs.some(({ text }) => text.trim()));
 }

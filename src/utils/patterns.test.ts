@@ -1,5 +1,5 @@
 import * as patterns from './patterns';
-import { validateCreditCard } from './validators';
+import { validateCreditCard, vehicleNumberError } from './validators';
 
 const { EMAIL_REGEX, INVALID_PASSWORD, PASSWORD_REGEX, ...rest } = patterns;
 
@@ -45,6 +45,18 @@ test.each<[RegExp, { passes: string[]; fails: string[] }]>([
 ])('%s', (pattern, { passes, fails }) => {
   expect(passes.filter((text) => !pattern.test(text))).toEqual([]);
   expect(fails.filter((text) => pattern.test(text))).toEqual([]);
+});
+
+test.each([
+  ['MH12AB1234', '', ''],
+  ['DL1C1234', '', ''],
+  ['XX12AB1234', '', 'Invalid Vehicle Number'],
+  ['', 'Invalid Vehicle number', 'Invalid Vehicle number'],
+  ['mh12ab1234', 'Invalid Vehicle number', 'Invalid Vehicle number'],
+  ['MH12AB1234 ', 'Invalid Vehicle number', 'Invalid Vehicle number'],
+  ['MH12ABCD1234', 'Invalid Vehicle number', 'Invalid Vehicle number'],
+])('the vehicle number "%s" gets "%s", and while it is typed "%s"', (text, whole, typed) => {
+  expect([vehicleNumberError(text), vehicleNumberError(text, { checkState: true })]).toEqual([whole, typed]);
 });
 
 test('a text gets the same answer every time', () => {

@@ -1,16 +1,35 @@
+import { formatCurrency } from './format';
+
+type Figure = number | string;
+
 interface PricedCar {
   /** A search hit holds the bare buy-now price. */
-  price?: number | { buy_now_price?: string | number };
+  price?: Figure | { buy_now_price?: Figure };
   bidsEnabled?: boolean;
-  bidsStartingPrice?: string | number;
-  highestBid?: { amount: number };
+  bidsStartingPrice?: Figure;
+  highestBid?: { amount: Figure };
 }
 
 /** What a car costs now. Falsy when the record doesn't say. */
 export function carPrice(car: PricedCar, { skipHighestBid = false } = {}) {
   const { price, highestBid } = car;
   if (!car.bidsEnabled) return Number(typeof price === 'object' ? price.buy_now_price : price);
-  return highestBid && !skipHighestBid ? highestBid.amount : Number(car.bidsStartingPrice);
+  return Number(highestBid && !skipHighestBid ? highestBid.amount : car.bidsStartingPrice);
+}
+
+interface PricedService {
+  priceType?: string;
+  price?: Figure;
+  priceList?: { price: Figure }[];
+  priceTime?: string;
+}
+
+/** What a service costs, or the least that it can. Nothing where the price goes by time or isn't known. */
+export function servicePrice({ priceType, price, priceList = [], priceTime }: PricedService) {
+  if (priceTime) return undefined;
+  if (priceType === 'Single' && price !== undefined) return formatCurrency(price);
+  if (priceType !== 'Multi' || priceList.length === 0) return undefined;
+  return `From ${formatCurrency(Math.min(...priceList.map((entry) => Number(entry.price))))}`;
 }
 
 /** The monthly instalment of a loan. */

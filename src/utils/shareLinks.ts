@@ -29,5 +29,18 @@ export const carShareLink = ({ make, model, locationData, ...car }: SharedCar) =
     },
   });
 
+interface SharedService {
+  id: string;
+  name?: string;
+  city?: string;
+}
+
+/** The web address of a service; WhatsApp gets it in small letters. */
+export function serviceShareLink({ id, name, city }: SharedService, { forWhatsapp = false } = {}) {
+  const whole = [name, city].filter(Boolean).join('-');
+  const title = forWhatsapp ? whole.toLowerCase().replaceAll('/', '') : whole;
+  return `${WEB_APP_URL}services/${encodeName(title ? `${title}-${id}` : id)}`;
+}
+
 /** The address on a car's poster, which opens the page with the read-out on. */
 export const carPosterLink = (car: SharedCar) => `${link(car)}?voiceEnabled=true`;

@@ -1,5 +1,5 @@
 import type { CarListing, CarSearchHit } from './car';
-import type { CarTitle, LocationData } from './common';
+import type { CarTitle, Figure, LocationData } from './common';
 
 /** How the bidding on a car stands for the asking user. */
 export interface CarBidStatus {
@@ -64,7 +64,7 @@ export interface AuctionEvent {
   endDate: number;
   locationData?: LocationData;
   /** Digits; "0" is free. */
-  entryAmount?: string;
+  entryAmount?: Figure;
   cars?: string[];
   /** E-mails of those who joined. */
   users?: string[];

@@ -1,14 +1,14 @@
 import type { GeoPoint } from '@/platform/position';
 
 import type { SellerProfile } from './account';
-import type { Buckets, CarTitle, LocationData, MediaItem, SearchPoint } from './common';
+import type { Buckets, CarTitle, Figure, LocationData, MediaItem, SearchPoint } from './common';
 import type { SavedMark } from './saved';
 
 export type VehicleType = 'car' | 'bike' | 'scooter';
 
 export interface OdometerRange {
-  min?: number;
-  max?: number;
+  min?: Figure;
+  max?: Figure;
 }
 
 export interface CarAttributes extends CarTitle {
@@ -36,9 +36,9 @@ export interface CarAttributes extends CarTitle {
 }
 
 export interface CarPrice {
-  buy_now_price?: string;
-  reserve_price?: number;
-  open_price?: number;
+  buy_now_price?: Figure;
+  reserve_price?: Figure;
+  open_price?: Figure;
 }
 
 export interface Equipment {
@@ -103,12 +103,12 @@ interface CarFacts {
   status?: string;
   visible?: boolean;
   bidsEnabled?: boolean;
-  bidsStartingPrice?: string;
-  bidsEndingPrice?: string;
+  bidsStartingPrice?: Figure;
+  bidsEndingPrice?: Figure;
   bidsStartingTimeStamp?: string;
   /** When bidding closes. */
   bidsTimeStamp?: string;
-  highestBid?: { amount: number };
+  highestBid?: { amount: Figure };
   /** The event's id, or "". */
   auctionEvent?: string;
   runNumber?: number;
@@ -158,7 +158,7 @@ export interface CarSearchHit {
       car_id?: string;
       carId?: string;
       image?: string;
-      price?: number;
+      price?: Figure;
       body_style?: string;
       transmission?: string;
       exterior_color?: string;

@@ -1,3 +1,6 @@
+/** A number, which some records write as a text. */
+export type Figure = number | string;
+
 export interface LocationData {
   address?: string;
   city?: string;

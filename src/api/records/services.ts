@@ -1,4 +1,4 @@
-import type { Contact, LocationData, MediaItem, Schedule, SearchPoint } from './common';
+import type { Contact, Figure, LocationData, MediaItem, Schedule, SearchPoint } from './common';
 import type { BankAccount, CarOrder } from './purchase';
 import type { SavedMark } from './saved';
 
@@ -17,7 +17,7 @@ export interface ServiceListing extends Omit<LocationData, 'country'> {
   serviceType?: string;
   serviceTypes?: string[];
   priceType?: 'Single' | 'Multi';
-  price?: number;
+  price?: Figure;
   priceList?: { name: string; description?: string; price: number }[];
   priceTime?: string;
   businessLogo?: string;

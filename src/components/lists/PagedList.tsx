@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { StyleSheet, type FlatListProps } from 'react-native';
 
 import { useAction } from '@/utils/useAction';
 
@@ -7,6 +7,7 @@ import { END_SPACE } from '../page/floating';
 import { Loaded } from '../states/Loaded';
 import { NextPage } from './NextPage';
 import { PullToRefresh } from './PullToRefresh';
+import { RowList } from './RowList';
 import { SignedOutPrompt } from '../states/SignedOutPrompt';
 import type { PagedRows } from './usePagedList';
 
@@ -28,7 +29,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
 
   if (signedOut) return <SignedOutPrompt />;
   return (
-    <FlatList
+    <RowList
       // A list that was empty takes no notice of its end until it is scrolled, which a short page can't be.
       key={hasRows ? 'rows' : 'none'}
       onEndReachedThreshold={0.3}

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
+import { press } from '@/testing/press';
+
 import type { SheetHandle } from './Sheet';
 import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { DropDown } from '../fields/DropDown';
 import { PhotoPickerSheet } from './PhotoPickerSheet';
 import { UIModal } from './UIModal';
-
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -60,7 +60,7 @@ test('PhotoPickerSheet asks for videos and stays open', () => {
     />,
   );
   act(() => sheet.current?.present());
-  ['Take Video', 'Choose from library', 'Cancel'].forEach(press);
+  ['Take Video', 'Choose from library', 'Cancel'].forEach((name) => press(name));
   expect(calls).toEqual(['takeVideo', 'pickVideo', 'close']);
   screen.getByRole('button', { name: 'Cancel' });
 });

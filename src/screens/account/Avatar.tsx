@@ -21,6 +21,8 @@ export function Avatar({ image, picked }: AvatarProps) {
     <Image
       source={picked || stored || DEFAULT_USER}
       placeholder={DEFAULT_USER}
+      // Nothing of the user stays on the device after signing out.
+      cachePolicy="none"
       placeholderContentFit="cover"
       accessibilityLabel="Profile photo"
       style={styles.photo}

@@ -17,6 +17,7 @@ interface Rules {
 }
 
 const phoneCases = [
+  ['+91 90000-00012', '', 'Invalid Phone Number'],
   ['', 'Phone number is required', 'Phone Number Is Required'],
   ['900000001', 'Phone number is invalid', 'Invalid Phone Number'],
   ['5000000012', 'Phone number is invalid', 'Invalid Phone Number'],

@@ -8,6 +8,7 @@ import {
   PHONE_NUMBER_REGEX,
 } from '@/utils/patterns';
 import { digitsOnly, rule } from '@/utils/useField';
+import type { Rule } from '@/utils/useForm';
 
 const weak = (name: string) =>
   `${name} must contain at least 8 characters, at least one number and both lower and uppercase letters and special characters`;
@@ -20,13 +21,22 @@ const newPassword =
 
 const repeats = (password: string) => (text: string) => (text === password ? '' : 'Passwords do not match');
 
+/** The ten digits of an Indian number, also of one pasted with blanks and the country's code. */
+const localNumber = (text: string) => text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
+
+const phoneNumber = (typed: Rule, sent: Rule) => ({
+  accepts: (text: string) => text === '' || /\d/.test(text),
+  keeps: localNumber,
+  typed: (text: string) => typed(localNumber(text)),
+  sent,
+});
+
 /** What each form says of its fields: `typed` on every change, `sent` when the user sends the form. */
 export const phoneSignIn = {
-  phone: {
-    accepts: digitsOnly,
-    typed: rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone number is invalid'),
-    sent: rule('Phone Number Is Required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
-  },
+  phone: phoneNumber(
+    rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone number is invalid'),
+    rule('Phone Number Is Required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
+  ),
   code: {
     accepts: digitsOnly,
     typed: rule('OTP is required', /^.{4}/, 'OTP should be more than 4 digits'),
@@ -56,11 +66,10 @@ export const signUp = {
     typed: rule('Email is required', EMAIL_REGEX, 'Email is invalid'),
     sent: rule('Email Is Required', EMAIL_REGEX, 'Invalid Email'),
   },
-  phone: {
-    accepts: digitsOnly,
-    typed: rule('', PHONE_NUMBER_REGEX, 'Phone must be 10 characters'),
-    sent: rule('Phone Number is required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
-  },
+  phone: phoneNumber(
+    rule('', PHONE_NUMBER_REGEX, 'Phone must be 10 characters'),
+    rule('Phone Number is required', PHONE_NUMBER_REGEX, 'Invalid Phone Number'),
+  ),
   password: {
     typed: rule('Password is required', PASSWORD_REGEX, weak('Password')),
     sent: newPassword('Password Is Required'),

@@ -2,9 +2,13 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { resetTab } from '@/shell/navigation';
 import { signOut } from '@/store/session';
 
-/** Signs the user out. The other tabs start anew, for their screens may still show what was the user's. */
-export async function logout() {
+/** Signs out and leads to the sign-in. The other tabs start anew, for their screens may still show what was the user's. */
+export async function leaveAccount() {
   await signOut();
   resetTab('Sign In', { name: 'Login' });
+}
+
+export async function logout() {
+  await leaveAccount();
   logEvent('logout', ScreenNames.GENERAL_MENU);
 }

@@ -1,4 +1,6 @@
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { eventHit } from '@/api/readers';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { store } from '@/store';
@@ -9,5 +11,6 @@ const dealerRoles: (Role | undefined)[] = ['dealer', 'sales_field', 'certifier']
 export async function getEvents(body: { visible: true } | { lastTime: true }): Promise<AuctionEventHit[]> {
   const forDealers = dealerRoles.includes(store.getState().user.user?.role);
   const reply = await publicApi.post<SearchReply<AuctionEventHit>>('events/search', body);
-  return requiredList(reply.body?.hits?.hits).filter(({ _source }) => forDealers || !_source.dealerOnly);
+  const events = requiredList(listOf(eventHit)(reply.body?.hits?.hits));
+  return events.filter(({ _source }) => forDealers || !_source.dealerOnly);
 }

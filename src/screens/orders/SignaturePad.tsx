@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+// eslint-disable-next-line no-restricted-imports -- only screens of orders load this file
 import { Image, Path, Svg } from 'react-native-svg';
 
 import { ownDrags } from '@/platform/ownDrags';

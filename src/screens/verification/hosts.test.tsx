@@ -5,6 +5,7 @@ import { Dimensions, type ScrollView } from 'react-native';
 import { useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -24,12 +25,6 @@ jest.mock('@/platform/resizeImage', () => ({ resizeImage: async () => PHOTO }));
 
 const { network, answer } = useLocalServer();
 afterEach(() => signOut());
-
-const press = async (role: 'button' | 'checkbox', name: string, nth = 0) => {
-  const found = await screen.findAllByRole(role, { name });
-  await act(async () => fireEvent.press(found[nth]!));
-};
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(field), text);
 
 describe('the modal before the contact details', () => {
   const setdealModal = jest.fn();
@@ -66,7 +61,7 @@ describe('the modal before the contact details', () => {
     if (open) await screen.findByRole('button', { name: 'Skip' });
     else expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
 
-    await press('button', 'Close');
+    await press('Close');
     expect(setSkipVerification).toHaveBeenCalledTimes(open ? 1 : 0);
     expect(setdealModal.mock.calls).toEqual(open ? [] : [[false]]);
   });
@@ -75,12 +70,12 @@ describe('the modal before the contact details', () => {
     await signIn('guest9000000002@example.com');
     renderScreen(Host);
     type('Enter Aadhaar Number', '123412341234');
-    await press('button', 'Verify');
+    await press('Verify');
     await screen.findByText('Enter Otp');
     type('Enter Otp Number', '123456');
-    await press('button', 'Next');
-    await press('button', 'Upload Selfie');
-    await press('button', 'Verify Image');
+    await press('Next');
+    await press('Upload Selfie');
+    await press('Verify Image');
     await waitFor(() => expect(setdealModal).toHaveBeenCalledWith(false));
     expect(setsellerInfoModal).not.toHaveBeenCalled();
     await waitFor(() => expect(setsellerInfoModal).toHaveBeenCalledWith(true), { timeout: 2000 });
@@ -94,30 +89,33 @@ test('the checkout goes on once the three cards are done', async () => {
     const [verified, setVerified] = useState(false);
     return <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />;
   });
-  const goOn = () => press('button', 'Next', 1);
+  /** The first card's button and the page's bear the same name. */
+  const next = (nth: number) =>
+    act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Next' })[nth]!));
+  const goOn = () => next(1);
 
   await goOn();
   expect(nextStep).not.toHaveBeenCalled();
   type('Enter Aadhaar Number', '123412341234');
-  await press('button', 'Next');
+  await next(0);
   await waitFor(() => expect(screen.getByPlaceholderText('Enter Otp')).toBeEnabled());
   expect(screen.getByPlaceholderText('Enter Aadhaar Number')).toHaveProp('value', '');
 
   type('Enter Otp', '111111');
-  await press('button', 'Verify Otp');
+  await press('Verify Otp');
   await screen.findByText('Invalid OTP');
   expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '');
   type('Enter Otp', '123456');
-  await press('button', 'Verify Otp');
+  await press('Verify Otp');
 
-  await press('button', 'Upload Selfie');
+  await press('Upload Selfie');
   await answer('POST payments/aadhaar/face-match', 400, { error: 'Not you' });
-  await press('button', 'Verify Selfie');
+  await press('Verify Selfie');
   await screen.findByText('Not you');
   await answer('POST payments/aadhaar/face-match', 200, {});
-  await press('button', 'Verify Selfie');
+  await press('Verify Selfie');
   await screen.findByText('Something went wrong');
-  await press('button', 'Verify Selfie');
+  await press('Verify Selfie');
   await screen.findByText('You’ve been verified!');
   await goOn();
   expect(nextStep).toHaveBeenCalledTimes(1);
@@ -137,13 +135,13 @@ test('a seller chooses at most one of their own accounts', async () => {
       />
     );
   });
-  await press('button', 'Receive Payment');
-  await press('checkbox', 'Priya Nair');
-  await press('checkbox', 'Priya Nair');
-  await press('button', 'Receive Payment');
+  await press('Receive Payment');
+  await press('Priya Nair', 'checkbox');
+  await press('Priya Nair', 'checkbox');
+  await press('Receive Payment');
   expect(nextStep).not.toHaveBeenCalled();
-  await press('checkbox', 'Priya Nair');
-  await press('button', 'Receive Payment');
+  await press('Priya Nair', 'checkbox');
+  await press('Receive Payment');
   expect(nextStep).toHaveBeenCalledTimes(1);
 });
 
@@ -172,7 +170,7 @@ describe('the steps of an order', () => {
       const scrollTo = jest.fn();
       const page = { current: { scrollTo } as unknown as ScrollView };
       renderScreen(() => <Step {...order} isSeller={false} ScrollViewRef={page} />);
-      await press('button', 'See Payment Status');
+      await press('See Payment Status');
       const { height } = Dimensions.get('window');
       expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 1.5 * height, animated: true });
       expect(screen.queryByRole('button', { name: /Next|Receive Payment|Confirm/ })).toBeNull();

@@ -4,6 +4,7 @@ import { removeFile } from '@/platform/files';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -32,12 +33,6 @@ function Host() {
 }
 
 const button = (name: string) => screen.findByRole('button', { name });
-const press = async (name: string) => {
-  const found = await button(name);
-  await act(async () => fireEvent.press(found));
-};
-const type = async (field: string, text: string) =>
-  fireEvent.changeText(await screen.findByPlaceholderText(field), text);
 
 const steps = [
   async () => {

@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -18,12 +19,11 @@ const labels = ['Enter Current Password', 'Enter New Password', 'Confirm New Pas
 const fields = () => labels.map((label) => screen.getByLabelText(label).props.value);
 const fill = (...texts: string[]) =>
   texts.forEach((text, index) => fireEvent.changeText(screen.getByLabelText(labels[index]!), text));
-const press = () => fireEvent.press(screen.getByRole('button', { name: 'Change Password' }));
 
 test('the two new passwords settle their messages together', () => {
   fill('Vantrel@123', 'Changed@123', 'Changed@124');
   screen.getByText('Passwords do not match');
-  press();
+  press('Change Password');
   screen.getByText('Password Doesnt Match');
   expect(network.requests).not.toContain('POST user/pass');
 
@@ -34,12 +34,12 @@ test('the two new passwords settle their messages together', () => {
 test('a refusal keeps what was typed, a change empties the form', async () => {
   const wrong = ['Vantrel@124', 'Changed@123', 'Changed@123'];
   fill(...wrong);
-  press();
+  press('Change Password');
   await screen.findByText('The current password is wrong');
   expect(fields()).toEqual(wrong);
 
   fill('Vantrel@123');
-  press();
+  press('Change Password');
   await screen.findByText('Password Successfully Changed');
   expect(fields()).toEqual(['', '', '']);
 });

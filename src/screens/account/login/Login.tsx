@@ -9,8 +9,8 @@ import { errorToast } from '@/components/overlays/toasts';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStore, useStoreDispatch } from '@/store';
-import { loginRequest } from '@/store/user';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { isSigningIn, loginRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -26,11 +26,11 @@ import { styles } from '../signIn/SignInPage.styles';
 import { usePushToken } from '../signIn/usePushToken';
 
 /** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
-export function Login({ route }: ScreenProps<'Login'>) {
+export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const { onBack } = route.params;
   const dispatch = useStoreDispatch();
   const deviceTokens = usePushToken();
-  const loading = useStore(({ user }) => user.loading);
+  const loading = useStore(isSigningIn);
   const phone = useField(phoneSignIn.phone);
   const dealerName = useField(phoneSignIn.dealerName);
   const [sent, setSent] = useState<{ otpId: string; userExists: boolean }>();
@@ -49,9 +49,11 @@ export function Login({ route }: ScreenProps<'Login'>) {
     if (!loading && phone.check()) code.run();
   };
   const signIn = (otpId: string, typedCode: string, role: NewRole) => {
+    // Two presses can come before the button is drawn again, and the second would use up the code.
+    if (isSigningIn(store.getState())) return;
     const answer = { otpId, code: typedCode, role, dealerName: dealerName.value };
     const signedIn = () => {
-      if (!onBack) openStartTab(role === 'dealer');
+      if (!onBack && navigation.isFocused()) openStartTab(role === 'dealer' ? 'MyVehiclesStack' : 'Home');
     };
     dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn));
     logSignIn('login_otp_mobile_click', { phone: phone.value });
@@ -98,7 +100,7 @@ export function Login({ route }: ScreenProps<'Login'>) {
             placeholder="Phone Number"
             keyboardType="number-pad"
             autoComplete="tel"
-            maxLength={10}
+            maxLength={20}
             onSubmitEditing={requestCode}
           />
           <UIButton

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, Text } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
@@ -23,6 +24,9 @@ interface ForgotPasswordProps {
 /** Sends a code by e-mail and goes on to where it is typed. */
 export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
   const email = useField(forgottenPassword.email);
+  const { isFocused } = useNavigation();
+  /** No longer, once the user has backed out. */
+  const awaited = useRef(false);
   useEffect(() => void registerScreen(ScreenNames.FORGOT_PASSWORD_SCREEN), []);
 
   const send = useAction(
@@ -30,6 +34,7 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
       const address = email.value;
       const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email: address });
       const otp_id = required(Item);
+      if (!awaited.current || !isFocused()) return;
       onClose();
       navigate('ResetPass', { otp_id, email: address });
       successToast('Reset Code Has Been Sent To Your Mail');
@@ -38,12 +43,17 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
     (error) => errorToast(errorText(error, 'Error')),
   );
   const onSubmit = () => {
+    awaited.current = true;
     if (email.check()) send.run();
+  };
+  const cancel = () => {
+    awaited.current = false;
+    onClose();
   };
 
   if (!visible) return null;
   return (
-    <FormDialog title="Forgot Password" action="Send" busy={send.busy} onSubmit={onSubmit} onCancel={onClose}>
+    <FormDialog title="Forgot Password" action="Send" busy={send.busy} onSubmit={onSubmit} onCancel={cancel}>
       <Image source={FORGOT_PASSWORD_IMAGE} style={styles.picture} />
       <Text style={[pageStyles.text, pageStyles.centred]}>
         {"Enter your email address and we'll send you an email with a link to reset your password."}

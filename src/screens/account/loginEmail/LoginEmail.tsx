@@ -7,8 +7,8 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStore, useStoreDispatch } from '@/store';
-import { loginRequest } from '@/store/user';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { isSigningIn, loginRequest } from '@/store/user';
 import { checkAll, useField } from '@/utils/useField';
 import { PasswordField } from '@/components/fields/PasswordField';
 import { TextLink } from '@/components/buttons/TextLink';
@@ -23,11 +23,11 @@ import { styles } from '../signIn/SignInPage.styles';
 import { usePushToken } from '../signIn/usePushToken';
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
-export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
+export function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
   const { onBack } = route.params;
   const dispatch = useStoreDispatch();
   const deviceTokens = usePushToken();
-  const loading = useStore(({ user }) => user.loading);
+  const loading = useStore(isSigningIn);
   const emailOrId = useField(emailSignIn.emailOrId);
   const password = useField(emailSignIn.password);
   const [remember, setRemember] = useState(false);
@@ -42,12 +42,13 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
   useEffect(() => void fillIn(), []);
 
   const login = () => {
-    if (loading || !checkAll(emailOrId, password)) return;
+    if (isSigningIn(store.getState()) || !checkAll(emailOrId, password)) return;
     const typed = { email: emailOrId.value, password: password.value };
     const signedIn = () => {
       if (remember) storeRemembermeData(typed.email, typed.password);
       else removeRemembermeData();
-      if (!onBack) openStartTab(typed.email.includes('VTLD'));
+      if (onBack || !navigation.isFocused()) return;
+      openStartTab(typed.email.includes('VTLD') ? 'MyVehiclesStack' : 'Home');
     };
     dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
     logSignIn('login_with_email_mobile_click', { type: 'auth', email: typed.email });

@@ -24,7 +24,8 @@ interface PlanBlockProps {
 export function PlanBlock({ kind, user }: PlanBlockProps) {
   const allPlans = useStore((state) => state.subscriptions.combinedList);
   const purchase = usePlanPurchase(kind);
-  const upgradable = canUpgrade(purchase.plans, user);
+  // The sheet asks for plans again that couldn't be had.
+  const upgradable = purchase.list.isError || canUpgrade(purchase.plans, user);
   const PlanSheet = sheets[kind];
 
   const { subscribed, subscriptionType = '', subscriptionEndDate } = user;

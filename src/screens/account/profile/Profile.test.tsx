@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -21,8 +22,6 @@ beforeEach(() => {
 afterEach(() => signOut());
 
 const account = () => store.getState().user.user;
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const sent = (call: string) => network.requests.filter((request) => request === call).length;
 
 test('a record without a phone or an address of its own shows neither, and can’t be saved', async () => {

@@ -63,7 +63,8 @@ export function Profile() {
   const onSubmit = () => {
     if (form.check()) save.run();
     // The button stands far below the names, whose messages would go unseen.
-    else if (!firstName.value || !lastName.value) page.current?.scrollTo({ y: 0 });
+    else if ([firstName, lastName, ...(form.isDealer ? [dealerName] : [])].some(({ value }) => !value))
+      page.current?.scrollTo({ y: 0 });
   };
 
   const removal = useAction(

@@ -4,6 +4,8 @@ import { Text, View } from 'react-native';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { registerScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { useStore, useStoreDispatch } from '@/store';
+import { getUserRequest } from '@/store/user';
 import { TextLink } from '@/components/buttons/TextLink';
 
 import { styles } from './SignInPage.styles';
@@ -19,6 +21,19 @@ interface SignInPageProps {
   isShowLogo?: boolean;
   below?: ReactNode;
   children: ReactNode;
+}
+
+/** A sign-in is stored, but who it is couldn't be asked: another one isn't needed. */
+function MissingAccount() {
+  const missing = useStore(({ user }) => user.failed && !user.loading);
+  const dispatch = useStoreDispatch();
+  if (!missing) return null;
+  return (
+    <Text style={styles.text} accessibilityLiveRegion="polite">
+      {"Your account couldn't be loaded. "}
+      <TextLink onPress={() => dispatch(getUserRequest())}>Try again</TextLink>
+    </Text>
+  );
 }
 
 /** The frame of every screen for those who aren't signed in: a card with a form. */
@@ -38,6 +53,7 @@ export function SignInPage(props: SignInPageProps) {
               {elsewhere.question} <TextLink onPress={elsewhere.onPress}>{elsewhere.link}</TextLink>
             </Text>
           )}
+          <MissingAccount />
           {children}
         </View>
         {below}

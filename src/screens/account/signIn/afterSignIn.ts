@@ -1,14 +1,17 @@
 import { StackActions } from '@react-navigation/native';
 
+import { moveWhen } from '@/shell/moveWhen';
 import { navigateDispatch, openTab } from '@/shell/navigation';
-
-/** The dealer's tab comes with the user record, which is still on its way. */
-const UNTIL_RECORD_IS_THERE = 2000;
+import type { TabName } from '@/shell/routeParams';
 
 /** Where the user lands after a sign-in that no other screen has asked for. */
-export function openStartTab(isDealer: boolean) {
-  if (isDealer) setTimeout(() => openTab('MyVehiclesStack'), UNTIL_RECORD_IS_THERE);
-  else openTab('Home');
+export function openStartTab(tab: TabName) {
+  if (tab !== 'MyVehiclesStack') return openTab(tab);
+  // It comes with the user record, which is still on its way.
+  moveWhen(
+    ({ user }) => user.user !== null,
+    () => openTab(tab),
+  );
 }
 
 /** Back to the phone sign-in, which lies beneath all the others and remembers who has asked for it. */

@@ -6,15 +6,14 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { errorToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { openTab } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStore, useStoreDispatch } from '@/store';
-import { signupRequest } from '@/store/user';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { isSigningIn, signupRequest } from '@/store/user';
 import { checkAll, useField } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 import { PasswordField } from '@/components/fields/PasswordField';
 
-import { backToPhoneSignIn } from '../signIn/afterSignIn';
+import { backToPhoneSignIn, openStartTab } from '../signIn/afterSignIn';
 import { signUp } from '../formRules';
 import { PrivacyLink, TermsLink } from '../signIn/LegalLinks';
 import { RoleSegments, type NewRole } from '../signIn/RoleSegments';
@@ -23,11 +22,11 @@ import { styles } from '../signIn/SignInPage.styles';
 import { usePushToken } from '../signIn/usePushToken';
 
 /** Creates an account with an e-mail address and a password, and signs the new user in. */
-export function Signup({ route }: ScreenProps<'Signup'>) {
+export function Signup({ route, navigation }: ScreenProps<'Signup'>) {
   const { onBack } = route.params;
   const dispatch = useStoreDispatch();
   const deviceTokens = usePushToken();
-  const loading = useStore(({ user }) => user.loading);
+  const loading = useStore(isSigningIn);
   const [role, setRole] = useState<NewRole>('user');
   const kind = role === 'dealer' ? 'Dealer' : 'Service';
   const form = useForm({
@@ -46,13 +45,13 @@ export function Signup({ route }: ScreenProps<'Signup'>) {
     businessName.setError('');
   };
   const signup = () => {
-    if (loading || !checkAll(form, confirmation)) return;
+    if (isSigningIn(store.getState()) || !checkAll(form, confirmation)) return;
     if (!termsAccepted) return errorToast('Please accept our terms and conditions to sign up');
 
     const contact = { type: 'auth', email: email.value, number: phone.value } as const;
     const dealerName = role === 'user' ? undefined : businessName.value;
     const signedUp = () => {
-      if (!onBack) openTab('Browse');
+      if (!onBack && navigation.isFocused()) openStartTab('Browse');
     };
     dispatch(
       signupRequest({ ...contact, password: password.value, role, dealerName, deviceTokens }, signedUp),

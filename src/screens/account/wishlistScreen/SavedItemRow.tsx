@@ -9,7 +9,7 @@ import { CardTitle } from '@/screens/discovery/cards/CardParts';
 import { savedTitle } from '@/screens/discovery/cards/cardRules';
 import { openSaved } from '@/screens/discovery/cards/openSaved';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { useStore, useStoreDispatch } from '@/store';
+import { store, useStore, useStoreDispatch } from '@/store';
 import { addToCartRequest } from '@/store/cart';
 import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
@@ -31,6 +31,7 @@ export function SavedItemRow({ entry, onRemove }: SavedItemRowProps) {
 
   const open = () => openSaved(entry);
   const addToCart = () => {
+    if (store.getState().cart.busy.includes(itemId)) return;
     const saved = { itemId, itemType };
     dispatch(addToCartRequest(saved, () => logEvent('add_to_cart', ScreenNames.BUYER_WISHLIST, saved)));
   };

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -13,8 +14,6 @@ beforeEach(() => {
   return signIn();
 });
 afterEach(() => signOut());
-
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 
 test('what is gone from the market says so', async () => {
   const gone = { id: 'entry', date: 1, itemId: 'car', itemType: 'car' };
@@ -29,7 +28,7 @@ test('what is gone from the market says so', async () => {
 test('a list that can’t be had is no empty one', async () => {
   await answer('GET wishlist', 500, {});
   renderScreen(WishlistScreen);
-  await press('Try again');
+  await findAndPress('Try again');
   await screen.findByText('Wishlist (3)');
 });
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
@@ -7,6 +7,7 @@ import { Header } from '@/components/page/Header';
 import { UILoader } from '@/components/states/UILoader';
 import { Notice } from '@/components/states/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { useStore, useStoreDispatch } from '@/store';
@@ -66,7 +67,7 @@ export function WishlistScreen() {
     <View style={styles.page}>
       <Header title={`Wishlist (${wishlist.length})`} />
       <View style={styles.body}>
-        <FlatList
+        <RowList
           data={wishlist}
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <SavedItemRow entry={item} onRemove={() => askToRemove(item)} />}

@@ -29,7 +29,7 @@ interface EMIProps {
 export function EMI({ sheetRef, data, type, showBarChart, setShowBarChart }: EMIProps) {
   const { height } = useWindowDimensions();
   const given = data && { amount: Number(data.loanAmount), rate: data.interest, months: data.years };
-  const [loan, change] = useLoan(given);
+  const { loan, known, change } = useLoan(given);
   const { instalment, interest } = loanCosts(loan);
   const preApproved = useStore(({ user }) => Number(user.user?.creditLimit) > 0);
 
@@ -46,7 +46,7 @@ export function EMI({ sheetRef, data, type, showBarChart, setShowBarChart }: EMI
   return (
     <Sheet ref={sheetRef} title="EMI Calculator" snapPoints={snapPoints}>
       {given && !isLoan(given) && <InvalidValues />}
-      {showBarChart ? (
+      {showBarChart && known ? (
         <View style={styles.contents}>
           <LoanDoughnut
             principalAmount={loan.amount}
@@ -78,17 +78,21 @@ export function EMI({ sheetRef, data, type, showBarChart, setShowBarChart }: EMI
             scale={{ minimum: 1, maximum: 72, step: 1 }}
             onChange={(months) => change({ months })}
           />
-          <View style={styles.result}>
-            <Text style={styles.resultLabel}>EMI Starting From</Text>
-            <Text style={styles.instalment}>
-              {formatCurrency(Math.round(instalment))}
-              <Text style={styles.resultLabel}>/month</Text>
-            </Text>
-          </View>
-          <Pressable role="button" style={styles.link} hitSlop={8} onPress={showBreakup}>
-            <Ionicons name="pie-chart-outline" size={18} color={Colors.blue} />
-            <Text style={styles.linkText}>View Loan Breakup</Text>
-          </Pressable>
+          {known && (
+            <>
+              <View style={styles.result}>
+                <Text style={styles.resultLabel}>EMI Starting From</Text>
+                <Text style={styles.instalment}>
+                  {formatCurrency(Math.round(instalment))}
+                  <Text style={styles.resultLabel}>/month</Text>
+                </Text>
+              </View>
+              <Pressable role="button" style={styles.link} hitSlop={8} onPress={showBreakup}>
+                <Ionicons name="pie-chart-outline" size={18} color={Colors.blue} />
+                <Text style={styles.linkText}>View Loan Breakup</Text>
+              </Pressable>
+            </>
+          )}
           {!type && (
             <UIButton
               type="secondary"

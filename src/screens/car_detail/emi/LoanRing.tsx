@@ -1,3 +1,4 @@
+// eslint-disable-next-line no-restricted-imports -- LoanDoughnut loads this file when it draws
 import Svg, { Circle } from 'react-native-svg';
 
 import { Colors } from '@/theme';

@@ -37,18 +37,21 @@ test('the breakup groups digits in threes and leaves out nothings', () => {
 const raise = (name: string) =>
   fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
 
-test("the sheet keeps the user's values until the passed ones change", () => {
-  const sheetRef = createRef<SheetHandle>();
-  const sheet = (data: ComponentProps<typeof EMI>['data']) => (
-    <Provider store={store}>
-      <EMI sheetRef={sheetRef} data={data} type="detail" showBarChart={false} setShowBarChart={() => {}} />
-    </Provider>
-  );
-  render(sheet({ loanAmount: 500000, years: 60, interest: 12 }));
+const sheetRef = createRef<SheetHandle>();
+const sheet = (data: ComponentProps<typeof EMI>['data']) => (
+  <Provider store={store}>
+    <EMI sheetRef={sheetRef} data={data} type="detail" showBarChart={false} setShowBarChart={() => {}} />
+  </Provider>
+);
+const open = () =>
   act(() => {
     sheetRef.current?.present();
     jest.runAllTimers();
   });
+
+test("the sheet keeps the user's values until the passed ones change", () => {
+  render(sheet({ loanAmount: 500000, years: 60, interest: 12 }));
+  open();
   raise('Loan Duration');
   screen.getByText('61 months');
 
@@ -62,6 +65,14 @@ test("the sheet keeps the user's values until the passed ones change", () => {
   screen.rerender(sheet({ loanAmount: undefined, years: 60, interest: 12 }));
   screen.getByText('₹520000');
   screen.getByText('Please enter valid numeric values');
+});
+
+test('a car without a price has no instalment until the user chooses an amount', () => {
+  render(sheet({ loanAmount: undefined, years: 72, interest: 12 }));
+  open();
+  expect(screen.queryByText(/month$/)).toBeNull();
+  raise('Loan Amount');
+  screen.getByText('₹7,840/month');
 });
 
 test("a list's calculator starts over when its screen is opened again", async () => {

@@ -4,8 +4,9 @@ import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { priceText } from '@/screens/discovery/cards/cardRules';
+import { kilometres, priceText } from '@/screens/discovery/cards/cardRules';
 import { readRecentlyViewed } from '@/screens/discovery/cards/recentlyViewed';
 import { Colors } from '@/theme';
 import { generateShortDescription } from '@/utils/format';
@@ -43,12 +44,13 @@ export function RecentlyViewed({ type, ...badgeSheet }: RecentlyViewedProps) {
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cars}>
         {cars.map((car) => (
-          <ViewedCar
-            key={car._id}
-            car={car}
-            onPress={() => navigation.dispatch(open('Car', { carId: car._id }))}
-            {...badgeSheet}
-          />
+          <RowBoundary key={car._id} record={car}>
+            <ViewedCar
+              car={car}
+              onPress={() => navigation.dispatch(open('Car', { carId: car._id }))}
+              {...badgeSheet}
+            />
+          </RowBoundary>
         ))}
       </ScrollView>
     </View>
@@ -62,7 +64,7 @@ interface ViewedCarProps extends BadgeSheetProps {
 
 function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
   const { width } = useWindowDimensions();
-  const { image, badges, locationData, odometerRange, seller } = car._source;
+  const { image, badges, locationData, seller } = car._source;
   const title = generateShortDescription(car, 18);
   return (
     <View style={[styles.car, { width: width / 2 }]}>
@@ -78,7 +80,7 @@ function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
           </View>
           <View style={styles.fact}>
             <Ionicons name="speedometer-outline" size={14} color={Colors.gray} />
-            <Text style={styles.factText}>{odometerRange ? `${odometerRange.min}Km` : 'N/A'}</Text>
+            <Text style={styles.factText}>{kilometres(car._source, 'Km')}</Text>
           </View>
           <Text style={styles.price}>{priceText(car._source)}</Text>
         </View>

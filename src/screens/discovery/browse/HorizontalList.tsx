@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
+import { RowList } from '@/components/lists/RowList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
@@ -39,7 +42,7 @@ function usePopularCars(location: CarCardProps['coords']) {
     load: async (from) => {
       const body = { ...query, from, size: PAGE_SIZE };
       const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
-      return { rows: requiredList(reply.list), total: reply.count };
+      return { rows: requiredList(listOf(carHit)(reply.list)), total: reply.count };
     },
   });
 }
@@ -55,7 +58,7 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
       {isAuctions && events.length > 0 && (
         <View>
           <Text style={styles.heading}>Ongoing Auction Events</Text>
-          <FlatList
+          <RowList
             horizontal
             data={events}
             keyExtractor={({ _id }) => _id}
@@ -70,7 +73,7 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
       {(waiting || Boolean(popular.data?.length)) && (
         <View>
           <Text style={styles.heading}>Popular {isAuctions ? 'Auctions' : 'Cars'} Near You</Text>
-          <FlatList
+          <RowList
             horizontal
             testID="popular"
             data={popular.data}

@@ -4,18 +4,18 @@ import { Provider } from 'react-redux';
 import type { WishlistEntry } from '@/api/records';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
-import { getWishlistRequest, getWishlistResponse } from '@/store/wishlist';
+import { getWishlistResponse } from '@/store/wishlist';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
+import { loadWishlist } from './loadWishlist';
 import { WishlistTab } from './WishlistTab';
 
 const { network } = useLocalServer();
-afterEach(() => signOut());
+beforeEach(() => signOut());
 
-const load = () => store.dispatch(getWishlistRequest());
 const show = () =>
-  render(<WishlistTab refresh={load} />, {
+  render(<WishlistTab />, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
 const texts = () => screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(''));
@@ -35,7 +35,7 @@ test('tells loading and a failure from nothing saved, and who is signed out from
 
   await act(() => signIn('guest9000000002@example.com'));
   network.down = true;
-  act(() => void load());
+  act(() => loadWishlist());
   screen.getByLabelText('Loading');
   const again = await screen.findByText('Try again');
   expect(screen.queryByText(nothing)).toBeNull();
@@ -74,14 +74,16 @@ test.each<[string, WishlistEntry['item'], string[]]>([
   expect(texts()).toEqual(expected);
 });
 
-test('the heart takes a car or a service off the list', async () => {
+test('the heart takes a car or a service off the list, whose other rows stay', async () => {
   await signIn();
-  load();
+  loadWishlist();
   show();
   await waitFor(() => expect(store.getState().wishlist.wishlist).toHaveLength(3));
+  const hearts = () => screen.getAllByRole('button', { name: 'Remove from wishlist' });
 
   for (const left of [2, 1, 0]) {
-    fireEvent.press(screen.getAllByRole('button', { name: 'Remove from wishlist' })[0]!);
+    fireEvent.press(hearts()[0]!);
+    expect(hearts()).toHaveLength(left + 1);
     await waitFor(() =>
       expect(store.getState().wishlist).toMatchObject({ loading: false, wishlist: { length: left } }),
     );

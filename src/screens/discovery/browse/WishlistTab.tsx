@@ -1,41 +1,43 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
+import { isSignedOut } from '@/store/user';
 
 import { NoCars } from '../results/NoCars';
 import { WhishListCards } from '../cards/SavedCarCard';
+import { loadWishlist } from './loadWishlist';
 
-interface WishlistTabProps {
-  header?: ReactElement;
-  refresh: () => void;
-}
+const refresh = () => loadWishlist('asked');
 
 /** What the user has saved. */
-export function WishlistTab({ header, refresh }: WishlistTabProps) {
-  const { wishlist, loading, failed } = useStore((state) => state.wishlist);
-  const signedIn = useStore((state) => state.user.user !== null);
-  const unknown = loading || (failed && wishlist.length === 0);
+export function WishlistTab({ header }: { header?: ReactElement }) {
+  const { wishlist, loading, busy, failed } = useStore((state) => state.wishlist);
+  const signedOut = useStore(isSignedOut);
+  const unknown = wishlist.length === 0 && (loading || failed);
   const saved = { data: unknown ? undefined : wishlist, isError: failed && !loading, refetch: refresh };
+  /** Saving and removing have marks of their own. */
+  const refreshing = loading && busy.length === 0 && !unknown;
   return (
-    <FlatList
+    <RowList
       data={saved.data}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <WhishListCards item={item} />}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
         <Loaded query={saved} failed="Couldn't Get Wishlist">
           {() => (
             <NoCars text="Sorry, no vehicles were found in wishlist.">
-              {!signedIn && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
+              {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
             </NoCars>
           )}
         </Loaded>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { banners, type Banner } from './banners';
+
 /** Which of `count` list positions something extra follows: one in `spacing`, each at most once, in random order. */
 export function generateRandomIndices(count: number, spacing: number): number[] {
   const positions = new Set<number>();
@@ -8,9 +10,14 @@ export function generateRandomIndices(count: number, spacing: number): number[] 
   return [...positions];
 }
 
-/** After which cars a banner stands: drawn anew whenever their number changes. */
-export function useBannerPlaces(carCount: number): Set<number> {
-  const draw = () => ({ carCount, places: new Set(generateRandomIndices(carCount, 5)) });
+const anyBanner = () => banners[Math.floor(Math.random() * banners.length)] ?? banners[0];
+
+/** After which cars a banner stands, and which: drawn anew whenever their number changes. */
+export function useBannerPlaces(carCount: number): Map<number, Banner> {
+  const draw = () => ({
+    carCount,
+    places: new Map(generateRandomIndices(carCount, 5).map((place) => [place, anyBanner()])),
+  });
   const [drawn, setDrawn] = useState(draw);
   if (drawn.carCount !== carCount) setDrawn(draw());
   return drawn.places;

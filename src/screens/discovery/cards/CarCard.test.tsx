@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 
@@ -10,6 +10,7 @@ import { store } from '@/store';
 import { searchCars } from '@/store/search';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press } from '@/testing/press';
 import { signIn } from '@/testing/signIn';
 
 import { callerOf } from '../../../../server/testing';
@@ -25,7 +26,7 @@ beforeEach(async () => {
   const { hits } = await searchCars({ from: 0, size: 1, excludeSold: true, visible: true });
   car = hits[0]!;
 });
-afterEach(() => signOut());
+beforeEach(() => signOut());
 
 const show = (props?: Partial<CarCardProps>) =>
   render(
@@ -34,12 +35,12 @@ const show = (props?: Partial<CarCardProps>) =>
       <ToastHost />
     </Provider>,
   );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 describe('the heart', () => {
   const changes = () => network.requests.filter((request) => /(POST|DELETE) wishlist/.test(request));
 
   test('asks who is signed out to sign in, and sends nothing', async () => {
+    await signOut();
     show();
     press('Add to wishlist');
     await screen.findByText('Login Required!');

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Shadows } from '@/theme';
 
-const price = { ...Fonts.fontSemiBold, fontSize: 14, lineHeight: 20, color: Colors.darkText };
+import { cardTexts } from './cardTexts';
 
 const corner = { position: 'absolute', right: 6 } as const;
 
@@ -18,20 +18,18 @@ export const styles = StyleSheet.create({
   topRight: { ...corner, top: 4 },
   bottomRight: { ...corner, bottom: 6 },
 
-  title: { ...Fonts.fontSemiBold, fontSize: 14, lineHeight: 20, color: Colors.darkText },
+  title: cardTexts.title,
   besideHeart: { marginRight: 26 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  factText: { ...Fonts.fontRegular, fontSize: 11, lineHeight: 16, flexShrink: 1, color: Colors.lightText },
+  factText: { ...cardTexts.fact, flexShrink: 1 },
 
-  price,
+  price: cardTexts.title,
   bold: { ...Fonts.fontBold },
   bid: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   bidBox: {
-    ...price,
+    ...cardTexts.title,
     fontSize: 12,
-    lineHeight: 16,
-    paddingVertical: 2,
     paddingHorizontal: 6,
     borderWidth: 1,
     borderRadius: 4,
@@ -39,7 +37,7 @@ export const styles = StyleSheet.create({
   },
 
   emi: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  emiText: { ...Fonts.fontMedium, fontSize: 10, lineHeight: 15, color: Colors.blue },
+  emiText: { ...cardTexts.note, color: Colors.blue },
   approved: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -48,5 +46,5 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Colors.black,
   },
-  approvedText: { ...Fonts.fontMedium, fontSize: 8, lineHeight: 15, color: Colors.white },
+  approvedText: { ...cardTexts.note, fontSize: 8, color: Colors.white },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows } from '@/theme';
+
+import { cardTexts } from './cardTexts';
 
 const rowTimer = { alignSelf: 'flex-start', width: '60%', marginTop: 2 } as const;
 
@@ -28,14 +30,15 @@ export const styles = StyleSheet.create({
 
   texts: { flex: 1, justifyContent: 'space-evenly', gap: 4, padding: 8 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  name: { ...Fonts.fontBold, fontSize: 13, lineHeight: 18, flexShrink: 1, color: Colors.darkText },
+  address: { flexShrink: 1 },
+  name: { ...cardTexts.title, flexShrink: 1 },
   listTimer: { width: 200 },
   scrollTimer: rowTimer,
   addTimer: rowTimer,
   detailsTimer: { alignSelf: 'stretch', minHeight: 35, marginTop: 4 },
   numbers: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
-  text: { ...Fonts.fontMedium, fontSize: 10, lineHeight: 15, color: Colors.lightText },
+  text: cardTexts.note,
 
   mark: { position: 'absolute', top: 6, right: 8, alignItems: 'center' },
-  markText: { ...Fonts.fontMedium, fontSize: 9, lineHeight: 13, color: Colors.green },
+  markText: { ...cardTexts.note, color: Colors.green },
 });

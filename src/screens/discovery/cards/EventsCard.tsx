@@ -60,7 +60,9 @@ export function EventsCard(props: EventsCardProps) {
           />
         </View>
         <View style={line}>
-          <Fact icon="location" text={locationData?.address ?? ''} />
+          <View style={styles.address}>
+            <Fact icon="location" text={locationData?.address} />
+          </View>
           {type === 'list' && seen}
         </View>
         <View style={styles.numbers}>

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
+import { cardTexts } from './cardTexts';
+
 export const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row' },
 
@@ -12,6 +14,7 @@ export const styles = StyleSheet.create({
   stripPicture: { height: 108, borderRadius: 8 },
   stripAuctionPicture: { height: 102 },
   runNumber: {
+    ...cardTexts.fact,
     ...Fonts.fontSemiBold,
     position: 'absolute',
     left: 6,
@@ -19,8 +22,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 4,
     overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 17,
     color: Colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },

@@ -36,7 +36,7 @@ export function RowCard({ title, open, ...props }: LayoutProps) {
       </View>
       <View style={styles.texts}>
         <CardTitle text={title} onPress={open} besideHeart />
-        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, 'Km')} />
+        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, ' Km')} />
         <Amount car={car} auction={auction} />
         {!inStrip && <SellerChips seller={car.seller} fromBrowse {...sheet} />}
         <View style={inStrip && styles.besideShare}>

@@ -2,6 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
+import { cardTexts } from './cardTexts';
+
 export const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -15,9 +17,8 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
   },
   text: {
+    ...cardTexts.fact,
     ...Fonts.fontSemiBold,
-    fontSize: 11,
-    lineHeight: 16,
     color: Colors.white,
     // Digits of one width keep the text from trembling.
     fontVariant: ['tabular-nums'],

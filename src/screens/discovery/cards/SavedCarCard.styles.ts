@@ -5,5 +5,6 @@ export const styles = StyleSheet.create({
   carRow: { minHeight: 150 },
   picture: { width: '42%', aspectRatio: 'auto', borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
-  seller: { flexDirection: 'row', minHeight: 20 },
+  /** The share button stands in the lower corner. */
+  seller: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, minHeight: 20, marginRight: 28 },
 });

@@ -58,7 +58,7 @@ function CarFacts({ car }: { car: NonNullable<WishlistEntry['item']> }) {
   const { attributes = {}, locationData, seller } = car;
   return (
     <>
-      <Facts city={locationData?.city} distance={kilometres(attributes, 'Km')} />
+      <Facts city={locationData?.city} distance={kilometres(attributes, ' Km')} />
       {/* For a saved car only the end of the bidding counts. */}
       <Amount car={{ ...car, bidsStartingTimeStamp: undefined }} auction texts={untilTheEnd} />
       <View style={styles.seller}>

@@ -25,13 +25,13 @@ export function TallCard({ title, open, ...props }: LayoutProps) {
         <BadgeComponent badges={car.badges} {...sheet} />
       </ListingPicture>
       <View style={styles.body}>
-        <CardTitle text={title} onPress={open} />
+        <CardTitle text={title} onPress={open} lines={2} />
         <View style={styles.row}>
           <SellerChips seller={car.seller} fromBrowse {...sheet} />
           <BuyerHeart {...props} />
         </View>
         <View style={styles.divider} />
-        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, 'km')} />
+        <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, ' km')} />
         <View style={styles.row}>
           <Amount car={car} auction />
           <View style={styles.buttons}>

@@ -34,7 +34,7 @@ test.each<[CarSearchHit['_source'], string, string]>([
 });
 
 test('kilometres', () => {
-  expect(kilometres({ odometerRange: { min: 0 } }, 'km')).toBe('0 km');
+  expect(kilometres({ odometerRange: { min: 0 } }, ' km')).toBe('0 km');
   expect(kilometres({}, 'Km')).toBe('N/A');
 });
 
@@ -67,6 +67,7 @@ test("a record of a car takes the card's shape", () => {
     location: { latitude: 17, longitude: 78 },
     badges: ['boost'],
   };
+  expect(toSearchHit({}, 'c2')).toMatchObject({ _id: 'c2', _source: { car_id: 'c2' } });
   expect(toSearchHit(car)).toEqual({
     _id: 'c1',
     _source: {

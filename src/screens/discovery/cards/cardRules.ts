@@ -26,8 +26,8 @@ export function emiText(car: Car) {
   return price ? `EMI: ${formatCurrency(emi(price, 12, 72))}/month` : 'EMI: N/A';
 }
 
-export const kilometres = ({ odometerRange }: Pick<Car, 'odometerRange'>, unit: 'km' | 'Km') =>
-  odometerRange?.min === undefined ? 'N/A' : `${odometerRange.min} ${unit}`;
+export const kilometres = ({ odometerRange }: Pick<Car, 'odometerRange'>, unit: string) =>
+  odometerRange?.min === undefined ? 'N/A' : `${odometerRange.min}${unit}`;
 
 /** What is gone from the market has a name all the same. A car's is cut to fit a card, or else told to the last detail. */
 export function savedTitle({ itemType, item }: WishlistEntry, whole = false) {

@@ -1,3 +1,5 @@
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
 import type { CarSearchHit } from '@/api/records';
 import { getText, setText } from '@/platform/keyValueStore';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -10,8 +12,8 @@ const MOST = 100;
 export async function readRecentlyViewed(): Promise<CarSearchHit[]> {
   const text = await getText(KEY);
   try {
-    const list: unknown = JSON.parse(text ?? '[]');
-    if (Array.isArray(list)) return list.filter((hit) => hit?._source);
+    const list = listOf(carHit)(JSON.parse(text ?? '[]'));
+    if (list) return list;
   } catch {
     // Nothing can be saved from a broken list; the next car opened replaces it.
   }

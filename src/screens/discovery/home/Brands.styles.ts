@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors } from '@/theme';
 
-import { block } from './sections.styles';
+import { block, tileLabel } from './sections.styles';
 
 export const styles = StyleSheet.create({
   makes: { ...block, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
@@ -16,5 +16,5 @@ export const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: Colors.homeBackground },
   logo: { width: 65, height: 65 },
-  name: { ...Fonts.fontMedium, fontSize: 12, lineHeight: 16, color: Colors.darkText },
+  name: tileLabel,
 });

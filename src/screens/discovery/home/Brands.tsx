@@ -3,11 +3,8 @@ import { Pressable, Text, View } from 'react-native';
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { openInTab } from '@/shell/navigation';
-import { useStore, useStoreDispatch } from '@/store';
-import { updateFilterReq, updateSearchTermReq } from '@/store/search';
-import { capitalize } from '@/utils/format';
 
+import { openCars } from './openCars';
 import { styles } from './Brands.styles';
 
 // prettier-ignore
@@ -18,13 +15,8 @@ const makes = [
 ];
 
 export function Brands() {
-  const filters = useStore((state) => state.search.filters);
-  const dispatch = useStoreDispatch();
   const open = (make: string) => {
-    // A plan that was looked at before would hide most cars of the make.
-    dispatch(updateFilterReq({ ...filters, badges: '' }));
-    const showCars = () => openInTab('Browse', 'Browse', { homeMake: make });
-    dispatch(updateSearchTermReq(capitalize(make), showCars));
+    openCars({ homeMake: make });
     logEvent(`home_${make.toLowerCase()}_brand_mobile_click`, ScreenNames.HOME_BRANDS, { brand: make });
   };
   return (

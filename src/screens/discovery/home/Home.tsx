@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { startTransition, useEffect, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
 
 import { HOME_HEADER } from '@/assets';
@@ -26,6 +26,9 @@ function fetchBrowse() {
 
 export function Home() {
   const badgeInfo = useBadgeInfo();
+  const [whole, setWhole] = useState(false);
+  // The page shows sooner when what lies below the shortcuts follows.
+  useEffect(() => startTransition(() => setWhole(true)), []);
   useEffect(fetchBrowse, []);
   return (
     <>
@@ -39,11 +42,15 @@ export function Home() {
           <SearchAndDrawerHeader showSearch fromHome onPress={() => openTab('Browse')} />
         </View>
         <QuickServices />
-        <Promotions />
-        <RecentlyViewed type="home" {...badgeInfo.chips} />
-        <HomeBanners />
-        <Brands />
-        <Reviews />
+        {whole && (
+          <>
+            <Promotions />
+            <RecentlyViewed type="home" {...badgeInfo.chips} />
+            <HomeBanners />
+            <Brands />
+            <Reviews />
+          </>
+        )}
       </ScrollView>
       <BadgeInfoSheet {...badgeInfo.sheet} />
     </>

@@ -5,10 +5,11 @@ import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
 
+import { openCars } from './openCars';
 import { MARGIN, styles } from './HomeBanners.styles';
 
 const banners = [
-  { name: 'buy', label: 'Buy a car', open: () => openInTab('Browse', 'Browse') },
+  { name: 'buy', label: 'Buy a car', open: () => openCars() },
   { name: 'sell', label: 'Sell your car', open: () => openInTab('Sell', 'Sell') },
   { name: 'service', label: 'Services for your car', open: () => openInTab('Services', 'Services') },
 ];

@@ -4,8 +4,15 @@ import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
   section: { alignItems: 'center' },
-  banner: { height: 200, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.lightPurple },
-  sellerBanner: { height: 150, backgroundColor: Colors.transparent },
+  // A picture with words in it: a narrow phone shows it smaller, not cut off at the sides.
+  banner: {
+    aspectRatio: 368 / 200,
+    maxHeight: 200,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightPurple,
+  },
+  sellerBanner: { aspectRatio: 'auto', height: 150, backgroundColor: Colors.transparent },
   picture: { flex: 1 },
   // As wide as the banner is high, so that it runs from top to bottom once it is turned.
   ribbon: {

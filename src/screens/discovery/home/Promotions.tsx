@@ -3,26 +3,21 @@ import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 import { DotCarousel } from '@/components/media/DotCarousel';
 import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { navigate, openInTab } from '@/shell/navigation';
-import { useStore, useStoreDispatch } from '@/store';
-import { updateFilterReq } from '@/store/search';
+import { navigate } from '@/shell/navigation';
+import { useStore } from '@/store';
 
+import { openCars } from './openCars';
 import { promotions } from './promotionBanners';
 import { styles } from './Promotions.styles';
 
 export function Promotions({ type = 'home' }: { type?: 'home' | 'seller' }) {
   const { width } = useWindowDimensions();
-  const filters = useStore((state) => state.search.filters);
   const ticketClaimed = useStore((state) => Boolean(state.user.user?.upiId));
-  const dispatch = useStoreDispatch();
-
-  const openPlan = (badges: string) =>
-    dispatch(updateFilterReq({ ...filters, badges }, () => openInTab('Browse', 'Browse', { badges })));
 
   const open = ({ name, route, type: badges }: (typeof promotions)['home'][number]) => {
     logEvent('home_promotion_mobile_click', ScreenNames.HOME_PROMOTIONS, { media: name });
     if (route) navigate(route);
-    else if (badges) openPlan(badges);
+    else openCars({ badges });
   };
 
   return (

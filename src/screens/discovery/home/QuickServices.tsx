@@ -13,6 +13,7 @@ import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 
+import { openCars } from './openCars';
 import { styles } from './QuickServices.styles';
 
 const services = [
@@ -27,7 +28,8 @@ const services = [
 
 export function QuickServices() {
   const open = ({ label, route }: (typeof services)[number]) => {
-    navigate(route);
+    if (route === 'Browse') openCars();
+    else navigate(route);
     logEvent(`home_${label.toLowerCase()}_service_mobile_click`, ScreenNames.HOME_QUCK_SERVICES, {
       serviceName: label,
     });

@@ -1,6 +1,6 @@
-import type { ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
-import { Colors, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 /** The white block that some of the page's sections stand on. */
 export const block: ViewStyle = {
@@ -9,4 +9,12 @@ export const block: ViewStyle = {
   borderRadius: 12,
   backgroundColor: Colors.white,
   ...Shadows.card,
+};
+
+/** Below the picture of a tile. */
+export const tileLabel: TextStyle = {
+  ...Fonts.fontMedium,
+  fontSize: 12,
+  lineHeight: 16,
+  color: Colors.darkText,
 };

@@ -1,10 +1,11 @@
 import { lazy, Suspense, useState, type ReactElement, type ReactNode } from 'react';
-import { FlatList, type NativeScrollEvent } from 'react-native';
+import type { NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 
 import { CarCard, type CarCardProps } from '../cards/CarCard';
 import { styles } from './CarList.styles';
@@ -49,7 +50,7 @@ export function CarList({ cars, card, empty, header, after }: CarListProps) {
   const [emiOpen, setEmiOpen] = useState<boolean>();
   return (
     <>
-      <FlatList
+      <RowList
         testID="cars"
         data={cars.data}
         keyExtractor={({ _id }) => _id}

@@ -31,18 +31,27 @@ export function useCarSearch(events: { more: string; refresh?: string }) {
     opening,
   );
   const { list, counts, from, query, loading, loadingMore, failed } = shared;
-  const [pulled, setPulled] = useState<CarSearchQuery>();
-  const isRefresh = query === pulled;
-  /** The cars at hand answer another question than the one that was asked last. */
-  const unanswered = from === 0 && !isRefresh && (loading || failed);
-  const log = (event: string) => logEvent(event, ScreenNames.CAR_SEARCH_LIST, { ...lastQuery() });
 
+  // Until a question is answered, the store holds the answer to the one before. That stays on view only where it
+  // fits: beside a further page, and while the user's pull asks the same question again.
+  const [askedAgain, setAskedAgain] = useState<CarSearchQuery>();
+  const isRefresh = query === askedAgain;
+  const isAnswered = !loading && !failed;
+  const fits = isAnswered || isRefresh || from > 0;
+
+  const log = (event: string) => logEvent(event, ScreenNames.CAR_SEARCH_LIST, { ...lastQuery() });
   const loadMore = () => {
     if (searchNextPage()) log(events.more);
   };
+  const refresh = () => {
+    searchFirstPage();
+    setAskedAgain(lastQuery());
+    if (events.refresh) log(events.refresh);
+  };
+
   return {
-    count: unanswered ? undefined : counts,
-    data: unanswered ? undefined : list,
+    count: fits ? counts : undefined,
+    data: fits ? list : undefined,
     isError: failed,
     refetch: loadMore,
     hasMore: hasNextPage(shared),
@@ -50,10 +59,6 @@ export function useCarSearch(events: { more: string; refresh?: string }) {
     moreFailed: failed,
     loadMore,
     refreshing: isRefresh && loading,
-    refresh: () => {
-      searchFirstPage();
-      setPulled(lastQuery());
-      if (events.refresh) log(events.refresh);
-    },
+    refresh,
   };
 }

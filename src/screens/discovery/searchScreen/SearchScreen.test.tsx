@@ -44,8 +44,8 @@ test('a body type that the term names is chosen with it, and goes with it', asyn
   store.dispatch(updateSearchTermReq('suv'));
   renderScreen(SearchScreen);
   await waitFor(() => expect(asked()).toMatchObject({ searchTerm: 'suv', body_style: ['SUV'] }));
-  fireEvent.changeText(screen.getByPlaceholderText(/^Search/), 'nexon');
-  expect(asked()).toMatchObject({ searchTerm: 'nexon' });
+  fireEvent.changeText(screen.getByPlaceholderText(/^Search/), 'vindhya');
+  expect(asked()).toMatchObject({ searchTerm: 'vindhya' });
   expect(asked()).not.toHaveProperty('body_style');
   await waitFor(() => expect(held()).toBe(1));
 });

@@ -15,13 +15,12 @@ import { AddButton, MethodBox } from '../methods/MethodBox';
 import { MethodRow } from '../methods/MethodRow';
 import { styles } from './CardBox.styles';
 import { readAmount, shownAmount } from './money';
-import type { HeldPaymentValues } from './usePaymentValues';
+import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 import { useCardForm } from './useCardForm';
 
 interface CardBoxProps {
-  held: HeldPaymentValues;
-  totalAmount: number;
-  remainingBalance: number;
+  checkout: PaymentRecord;
+  change: ChangePayment;
   ticked: boolean;
   onTick: () => void;
   onEdit: () => void;
@@ -31,17 +30,9 @@ interface CardBoxProps {
 const amountMessage = rule('Amount is required', NUM_REGEX, 'Invalid Field');
 
 /** Paying by card: the card itself, and the amount that is taken from it once it is applied. */
-export function CardBox({
-  held,
-  totalAmount,
-  remainingBalance,
-  ticked,
-  onTick,
-  onEdit,
-  onInfo,
-}: CardBoxProps) {
-  const { cardNumber, cardMoney, cardMoneyApplied, cardMoneyError } = held;
-  const card = useCardForm(held);
+export function CardBox({ checkout, change, ticked, onTick, onEdit, onInfo }: CardBoxProps) {
+  const { cardNumber, cardMoney, cardMoneyApplied, cardMoneyError } = checkout;
+  const card = useCardForm(checkout, change);
   const [typedAmount, setTypedAmount] = useState('');
 
   const handleResetCard = () => {
@@ -50,16 +41,18 @@ export function CardBox({
   };
   const changeAmount = (text: string) => {
     setTypedAmount(text);
-    held.setcardMoneyApplied(false);
-    held.setcardMoneyError(amountMessage(text));
-    held.setcardMoney(readAmount(text, totalAmount));
+    change({
+      cardMoneyApplied: false,
+      cardMoneyError: amountMessage(text),
+      cardMoney: readAmount(text, checkout.totalAmount),
+    });
   };
   const apply = () => {
     const message = amountMessage(String(cardMoney));
-    held.setcardMoneyError(message);
+    change({ cardMoneyError: message });
     if (message || !card.mayPay()) return;
-    if (remainingBalance < Number(cardMoney)) return errorToast('Amount should be less');
-    held.setcardMoneyApplied(true);
+    if (checkout.remainingBalance < Number(cardMoney)) return errorToast('Amount should be less');
+    change({ cardMoneyApplied: true });
   };
 
   return (
@@ -100,7 +93,7 @@ export function CardBox({
               <AddButton
                 text="Undo"
                 containerStyle={styles.button}
-                onPress={() => held.setcardMoneyApplied(false)}
+                onPress={() => change({ cardMoneyApplied: false })}
               />
             ) : (
               <AddButton

@@ -18,6 +18,7 @@ export const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: Colors.primary_Color,
   },
-  methods: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  boxes: { flex: 1, gap: 12 },
+  // On a narrow phone the chain stands below the boxes, which need the whole width.
+  methods: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  boxes: { flex: 1, minWidth: 240, gap: 12 },
 });

@@ -5,6 +5,7 @@ import { Button, Text } from 'react-native';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -18,19 +19,21 @@ const exitSheet = { present: jest.fn(), dismiss: jest.fn(), snapToIndex: jest.fn
 const handleSubmit = jest.fn();
 
 /** Holds the values as the checkout does, and shows them. */
-function Checkout() {
-  const values = usePaymentValues(1000, []);
+function Checkout({ route }: { route: { params: { price?: number } } }) {
+  const { price = 1000 } = route.params;
+  const { checkout, change } = usePaymentValues(price, []);
   const [over, setOver] = useState(false);
   const [leaving, setLeaving] = useState(false);
   return (
     <>
-      <Text testID="held">{JSON.stringify(values)}</Text>
+      <Text testID="held">{JSON.stringify(checkout)}</Text>
       <Button title="End" onPress={() => setOver(true)} />
       {!over && (
         <Payment
-          {...values}
+          checkout={checkout}
+          change={change}
+          setcurrentAccount={(currentAccount) => change({ currentAccount })}
           user={store.getState().user.user}
-          carAmount={1000}
           year={2020}
           make="Tata"
           model="Nexon"
@@ -47,16 +50,13 @@ function Checkout() {
 
 const held = () => JSON.parse(screen.getByTestId('held').props.children);
 
-async function open() {
+async function open(price?: number) {
   await signIn();
-  renderScreen(Checkout);
+  renderScreen(Checkout, { price });
   await screen.findByText('Aarav Mehta');
 }
 
 const button = (name: string) => screen.getByRole('button', { name });
-const press = (name: string) => fireEvent.press(button(name));
-const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const mayPay = () => !button('Confirm & Pay').props.accessibilityState?.disabled;
 
 function typeCard(cvc = '123') {
@@ -77,13 +77,13 @@ test('an account pays the whole total, until it is unchosen', async () => {
   screen.getByText('Remaining Balance');
   expect(mayPay()).toBe(false);
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   screen.getByText('- ₹1,002');
   expect(screen.queryByText('Remaining Balance')).toBeNull();
   press('Confirm & Pay');
   expect(handleSubmit).toHaveBeenCalledTimes(1);
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   expect(held()).toMatchObject({ currentAccount: null, bankMoneyApplied: false, remainingBalance: 1002 });
   expect(mayPay()).toBe(false);
 });
@@ -93,7 +93,7 @@ test('a card pays the total and its fee; a change of the card takes it out again
   expect(screen.queryByPlaceholderText('Amount')).toBeNull();
   saveCard();
   screen.getByText('**1111');
-  tick('Card');
+  press('Card', 'checkbox');
   press('Apply');
   screen.getByText('Card Transaction Fee');
   screen.getByText('₹1037.07');
@@ -103,10 +103,19 @@ test('a card pays the total and its fee; a change of the card takes it out again
   expect(held()).toMatchObject({ cardMoneyApplied: false, cardMoney: 1002 });
   type('Card CVC/CVV:', '12');
   press('Save Card');
-  tick('Card');
+  press('Card', 'checkbox');
   press('Apply');
   screen.getByText('CVC/CVV is invalid');
   expect(mayPay()).toBe(false);
+});
+
+test('a total with paise can be paid by card', async () => {
+  await open(501499.5);
+  saveCard();
+  press('Card', 'checkbox');
+  press('Apply');
+  expect(held()).toMatchObject({ totalAmount: 501501.5, cardMoney: 501502, remainingBalance: 0 });
+  expect(mayPay()).toBe(true);
 });
 
 test('"Cancel" brings back the card with which the form opened', async () => {
@@ -126,8 +135,8 @@ test('"Cancel" brings back the card with which the form opened', async () => {
 test('account and card together never pay more than the total', async () => {
   await open();
   saveCard();
-  tick('Card');
-  tick('Aarav Mehta');
+  press('Card', 'checkbox');
+  press('Aarav Mehta', 'checkbox');
   expect(held().cardMoney).toBe(0);
 
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '5000');
@@ -135,17 +144,17 @@ test('account and card together never pay more than the total', async () => {
   press('Apply');
   await screen.findByText('Amount should be less');
 
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '12.5');
   press('Apply');
   screen.getByText('Invalid Field');
 
   fireEvent.changeText(screen.getByPlaceholderText('Amount'), '1002');
   press('Apply');
-  tick('Aarav Mehta');
+  press('Aarav Mehta', 'checkbox');
   expect(held().remainingBalance).toBe(-1002);
   expect(mayPay()).toBe(false);
-  tick('Card');
+  press('Card', 'checkbox');
   expect(mayPay()).toBe(true);
 });
 

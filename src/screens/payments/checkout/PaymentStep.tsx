@@ -19,15 +19,13 @@ import { CustomerTag } from './CustomerTag';
 import { styles } from './PaymentStep.styles';
 import { PriceSummary } from './PriceSummary';
 import { useMethodChoice } from './useMethodChoice';
-import type { HeldPaymentValues } from './usePaymentValues';
+import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 
-interface PaymentProps extends HeldPaymentValues {
+interface PaymentProps {
   user: UserAccount | null;
-  totalAmount: number;
-  remainingBalance: number;
-  /** The fee for the card's part. */
-  cardTax: number;
-  carAmount: number | string;
+  checkout: PaymentRecord;
+  change: ChangePayment;
+  setcurrentAccount: (id: string | null) => void;
   year?: string | number;
   make?: string;
   model?: string;
@@ -44,9 +42,10 @@ interface PaymentProps extends HeldPaymentValues {
  * belongs to the checkout around it, which also makes the purchase.
  */
 export function Payment(props: PaymentProps) {
-  const { user, totalAmount, remainingBalance, currentAccount } = props;
+  const { user, checkout, change } = props;
+  const { currentAccount, remainingBalance } = checkout;
   const { accounts, adding, setAdding } = useVirtualAccounts();
-  const choice = useMethodChoice(props, totalAmount);
+  const choice = useMethodChoice(checkout, change, props.setcurrentAccount);
   const [info, setInfo] = useState<'bank' | 'card'>();
 
   const handleExit = () => {
@@ -90,9 +89,8 @@ export function Payment(props: PaymentProps) {
                 </Loaded>
               </MethodBox>
               <CardBox
-                held={props}
-                totalAmount={totalAmount}
-                remainingBalance={remainingBalance}
+                checkout={checkout}
+                change={change}
                 ticked={choice.cardTicked}
                 onTick={choice.handleCardCheckboxChange}
                 onEdit={choice.setCardAside}
@@ -109,7 +107,7 @@ export function Payment(props: PaymentProps) {
             Price Summary
           </Text>
           <PriceSummary
-            {...props}
+            checkout={checkout}
             car={[props.year, props.make, props.model].join(' ')}
             accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
           />

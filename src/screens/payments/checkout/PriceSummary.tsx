@@ -3,32 +3,18 @@ import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { PROCESSING_FEE } from '@/config';
 import { formatCurrency } from '@/utils/format';
 
-import type { PaymentParts } from './money';
 import { styles } from './PriceSummary.styles';
+import type { PaymentRecord } from './usePaymentValues';
 
-interface PriceSummaryProps extends PaymentParts {
+interface PriceSummaryProps {
+  checkout: PaymentRecord;
   car: string;
-  carAmount: number | string;
-  totalAmount: number;
-  cardTax: number;
-  remainingBalance: number;
   accountName?: string;
-  cardNumber: string;
 }
 
-export function PriceSummary({
-  car,
-  carAmount,
-  totalAmount,
-  cardTax,
-  remainingBalance,
-  accountName = '',
-  cardNumber,
-  bankMoney,
-  bankMoneyApplied,
-  cardMoney,
-  cardMoneyApplied,
-}: PriceSummaryProps) {
+export function PriceSummary({ checkout, car, accountName = '' }: PriceSummaryProps) {
+  const { carAmount, totalAmount, cardTax, remainingBalance, cardNumber } = checkout;
+  const { bankMoney, bankMoneyApplied, cardMoney, cardMoneyApplied } = checkout;
   return (
     <>
       <Line label={car} amount={`₹${carAmount}`} style={styles.car} />

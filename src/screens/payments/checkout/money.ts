@@ -29,10 +29,13 @@ export const remainingAfter = (total: number, parts: PaymentParts) =>
 /** Comes on top of the total. */
 export const cardFee = (cardMoney: Amount) => (Number(cardMoney) * parseFloat(CARD_CHARGES)) / 100;
 
-/** The number that a typed text begins with, up to the total. */
+/** What the account leaves to the card, which pays whole rupees. */
+export const leftForCard = (total: number, bankMoney: Amount) => Math.round(total - Number(bankMoney));
+
+/** The number that a typed text begins with, up to what a card can pay of the total. */
 export function readAmount(text: string, total: number): Amount {
   const amount = parseFloat(text);
-  return amount >= 0 ? Math.min(amount, total) : '';
+  return amount >= 0 ? Math.min(amount, leftForCard(total, 0)) : '';
 }
 
 /**

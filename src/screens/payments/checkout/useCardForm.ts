@@ -1,20 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { cardRules, type Card, type CardField } from '../forms/card';
-import type { HeldPaymentValues } from './usePaymentValues';
+import type { ChangePayment, PaymentValues } from './usePaymentValues';
 
 const cardFields = ['cardName', 'cardNumber', 'cardExpirationDate', 'cardCVC'] as const;
 
 /** The card that the checkout holds, and the form in which it is typed. */
-export function useCardForm(held: HeldPaymentValues) {
+export function useCardForm(checkout: PaymentValues, change: ChangePayment) {
   /** What "Cancel" brings back; nothing while the form is closed. */
   const [before, setBefore] = useState<Card>();
   const [saved, setSaved] = useState(false);
 
-  const put = (field: CardField, value: string, error: string) => {
-    held[`set${field}` as const](value);
-    held[`set${field}Error` as const](error);
-  };
+  const put = (field: CardField, value: string, error: string) =>
+    change({ [field]: value, [`${field}Error`]: error });
 
   // The step's end is the checkout's end, and nothing of the card may outlast it, whatever holds the values.
   const forget = useEffectEvent(() => cardFields.forEach((field) => put(field, '', '')));
@@ -22,11 +20,11 @@ export function useCardForm(held: HeldPaymentValues) {
 
   const fieldState = (field: CardField) => ({
     input: {
-      value: held[field],
-      error: held[`${field}Error` as const],
+      value: checkout[field],
+      error: checkout[`${field}Error` as const],
       onChangeText: (text: string) => {
         put(field, cardRules[field].keeps(text), cardRules[field].typed(text));
-        held.setcardMoneyApplied(false);
+        change({ cardMoneyApplied: false });
       },
     },
   });
@@ -35,8 +33,8 @@ export function useCardForm(held: HeldPaymentValues) {
   const passes = (occasion: 'saved' | 'applied') =>
     cardFields
       .map((field) => {
-        const message = cardRules[field][occasion](held[field]);
-        if (message) held[`set${field}Error` as const](message);
+        const message = cardRules[field][occasion](checkout[field]);
+        if (message) change({ [`${field}Error`]: message });
         return message === '';
       })
       .every(Boolean);
@@ -44,9 +42,9 @@ export function useCardForm(held: HeldPaymentValues) {
   return {
     isOpen: before !== undefined,
     saved,
-    complete: cardFields.every((field) => held[field] !== ''),
+    complete: cardFields.every((field) => checkout[field] !== ''),
     /** For while the form, which shows them all, is closed. */
-    error: (!before && cardFields.map((field) => held[`${field}Error` as const]).find(Boolean)) || '',
+    error: (!before && cardFields.map((field) => checkout[`${field}Error` as const]).find(Boolean)) || '',
     fields: {
       cardName: fieldState('cardName'),
       cardNumber: fieldState('cardNumber'),
@@ -54,7 +52,7 @@ export function useCardForm(held: HeldPaymentValues) {
       cardCVC: fieldState('cardCVC'),
     },
     mayPay: () => passes('applied'),
-    open: () => setBefore(held),
+    open: () => setBefore(checkout),
     save: () => {
       if (!passes('saved')) return;
       setSaved(true);

@@ -2,38 +2,38 @@ import { useState } from 'react';
 
 import type { BankAccount } from '@/api/records';
 
-import type { Amount } from './money';
-import type { HeldPaymentValues } from './usePaymentValues';
+import { leftForCard } from './money';
+import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 
 /** An account pays the whole total; the card is offered what no account pays. */
-export function useMethodChoice(held: HeldPaymentValues, totalAmount: number) {
-  const { currentAccount, bankMoney, cardMoneyApplied } = held;
+export function useMethodChoice(
+  checkout: PaymentRecord,
+  change: ChangePayment,
+  setcurrentAccount: (id: string | null) => void,
+) {
+  const { currentAccount, totalAmount, bankMoney, cardMoneyApplied } = checkout;
   const [cardTicked, setCardTicked] = useState(false);
-
-  const offerToCard = (amount: Amount) => {
-    held.setcardMoney(amount);
-    held.setcardMoneyError('');
-  };
 
   return {
     cardTicked,
     handleBankCheckboxChange: ({ id }: BankAccount) => {
       const chosen = id !== currentAccount;
       const money = chosen ? totalAmount : 0;
-      held.setcurrentAccount(chosen ? id : null);
-      held.setbankMoney(money);
-      held.setbankMoneyApplied(chosen);
-      if (cardTicked && !cardMoneyApplied && money !== bankMoney) offerToCard(totalAmount - money);
+      setcurrentAccount(chosen ? id : null);
+      change({ bankMoney: money, bankMoneyApplied: chosen });
+      if (cardTicked && !cardMoneyApplied && money !== bankMoney) {
+        change({ cardMoney: leftForCard(totalAmount, money), cardMoneyError: '' });
+      }
     },
     handleCardCheckboxChange: () => {
-      offerToCard(cardTicked ? '' : totalAmount - Number(bankMoney));
-      if (cardTicked) held.setcardMoneyApplied(false);
+      if (cardTicked) change({ cardMoney: '', cardMoneyError: '', cardMoneyApplied: false });
+      else change({ cardMoney: leftForCard(totalAmount, bankMoney), cardMoneyError: '' });
       setCardTicked(!cardTicked);
     },
     /** While the card is edited; the amount stays. */
     setCardAside: () => {
       setCardTicked(false);
-      held.setcardMoneyApplied(false);
+      change({ cardMoneyApplied: false });
     },
   };
 }

@@ -3,16 +3,23 @@ import { useState } from 'react';
 import type { Card, CardField } from '../forms/card';
 import { cardFee, checkoutTotal, remainingAfter, type PaymentParts, type Service } from './money';
 
+/** What the payment step enters into the checkout. */
 export interface PaymentValues extends Card, Record<`${CardField}Error`, string>, PaymentParts {
   /** The id of the bank account that pays. */
   currentAccount: string | null;
   cardMoneyError: string;
 }
 
-type Setters<Values> = { [Name in keyof Values & string as `set${Name}`]: (value: Values[Name]) => void };
+/** With the sums that follow from it. */
+export interface PaymentRecord extends PaymentValues {
+  carAmount: number | string;
+  totalAmount: number;
+  remainingBalance: number;
+  /** The fee for the card's part. */
+  cardTax: number;
+}
 
-/** Each value with its setter: `cardName` and `setcardName`. */
-export type HeldPaymentValues = PaymentValues & Setters<PaymentValues>;
+export type ChangePayment = (fields: Partial<PaymentValues>) => void;
 
 const nothingEntered: PaymentValues = {
   cardName: '',
@@ -31,23 +38,17 @@ const nothingEntered: PaymentValues = {
   cardMoneyError: '',
 };
 
-/** What a checkout holds for its payment step, and the sums that follow from it. */
+/** The part of a checkout's record that its payment step works on, and the one way to change it. */
 export function usePaymentValues(carAmount: number | string, services: Service[]) {
   const [values, setValues] = useState(nothingEntered);
-
-  const setters = Object.fromEntries(
-    Object.keys(nothingEntered).map((name) => [
-      `set${name}`,
-      (value: unknown) => setValues((current) => ({ ...current, [name]: value })),
-    ]),
-  ) as Setters<PaymentValues>;
-
   const totalAmount = checkoutTotal(carAmount, services);
-  return {
+  const checkout: PaymentRecord = {
     ...values,
-    ...setters,
+    carAmount,
     totalAmount,
     remainingBalance: remainingAfter(totalAmount, values),
     cardTax: cardFee(values.cardMoney),
   };
+  const change: ChangePayment = (fields) => setValues((current) => ({ ...current, ...fields }));
+  return { checkout, change };
 }

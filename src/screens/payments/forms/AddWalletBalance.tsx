@@ -7,7 +7,7 @@ import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStoreDispatch } from '@/store';
-import { mergeUser } from '@/store/session';
+import { isSignedIn, mergeUser } from '@/store/session';
 import { getUserRequest } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
@@ -47,15 +47,16 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
           'buy/balance',
           { ...payment, userId: user.userId },
         );
+        if (!isSignedIn(user.email)) return;
         mergeUser(user.email, { wallet_balance: WalletBalance });
         successToast('Balance Added Successfully');
         onClose();
       } finally {
         // After a failure too: the money may have arrived though the answer got lost, and the balance tells.
-        dispatch(getUserRequest());
+        if (isSignedIn(user.email)) dispatch(getUserRequest());
       }
     },
-    (error) => errorToast(errorText(error, 'Error', cardRefusal(error))),
+    (error) => isSignedIn(user.email) && errorToast(errorText(error, 'Error', cardRefusal(error))),
   );
 
   return (

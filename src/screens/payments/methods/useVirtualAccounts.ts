@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
+import { accountsKey } from '@/store/payments';
 
 async function getVirtualAccounts() {
   const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
@@ -18,7 +19,7 @@ export function useVirtualAccounts() {
   const user = useStore((state) => state.user.user);
   const [adding, setAdding] = useState(false);
   const accounts = useQuery({
-    queryKey: ['virtualAccounts', user?.userId],
+    queryKey: [...accountsKey, user?.userId],
     queryFn: getVirtualAccounts,
     enabled: user !== null,
   });

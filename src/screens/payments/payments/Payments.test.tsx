@@ -5,6 +5,7 @@ import { queryClient } from '@/api/queryClient';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
+import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -13,8 +14,6 @@ import { Payments } from './Payments';
 const { network, answer } = useLocalServer();
 afterEach(() => signOut());
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const requests = (start: string) => network.requests.filter((request) => request.startsWith(start)).length;
 
 /** Toasts outlive the screen, so the next test would see them. */

@@ -16,7 +16,7 @@ export function DealerSubscription(sheet: PlanSheetProps) {
         purchase={purchase}
         amount={selected?.amount || current?.amount || undefined}
         chips={{
-          width: '45%',
+          perRow: 2,
           colorOf: (type) =>
             (type === currentPlan && Colors.green) || (type === selectedPlan && Colors.orange) || undefined,
           isFixed: (type) => type === currentPlan || type.includes('free'),

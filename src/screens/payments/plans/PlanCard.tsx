@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { HtmlBox } from '@/components/page/HtmlBox';
+import { Loaded } from '@/components/states/Loaded';
 import { S3_URL } from '@/config';
 
 import { styles } from './PlanCard.styles';
@@ -21,6 +22,9 @@ interface PlanCardProps {
 /** The plans on offer for a car or for a dealer, and what the selected one costs and brings. */
 export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
   const { plans, selected } = purchase;
+  const shown = plans.filter(
+    ({ visible, type }) => visible && (purchase.isOffered(type) || chips.isFixed?.(type)),
+  );
   return (
     <View style={styles.card}>
       <Image
@@ -30,11 +34,17 @@ export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
         contentFit="contain"
       />
       <View style={styles.divider} />
-      {selected && <PlanPrice plan={selected} />}
-      <PlanChips purchase={purchase} plans={plans.filter(({ visible }) => visible)} {...chips} />
-      {amount !== undefined && <PlanTotals amount={amount} />}
-      {children}
-      {selected?.description && <HtmlBox html={selected.description} />}
+      <Loaded query={purchase.list}>
+        {() => (
+          <>
+            {selected && <PlanPrice plan={selected} />}
+            <PlanChips purchase={purchase} plans={shown} {...chips} />
+            {amount !== undefined && <PlanTotals amount={amount} />}
+            {children}
+            {selected?.description && <HtmlBox html={selected.description} />}
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -12,6 +12,7 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
+    minWidth: 86,
     minHeight: 44,
     paddingHorizontal: 4,
     borderRadius: 8,

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 import type { SubscriptionPlan } from '@/api/records';
 import { Colors } from '@/theme';
@@ -19,13 +19,14 @@ export const PlanPrice = ({ plan }: { plan: SubscriptionPlan }) => (
 export interface PlanChipsProps {
   purchase: PlanPurchase;
   plans: SubscriptionPlan[];
-  width: ViewStyle['width'];
+  /** All, unless given. */
+  perRow?: number;
   /** The filling of a chip that stands out. */
   colorOf: (type: string) => string | undefined;
   isFixed?: (type: string) => boolean;
 }
 
-export const PlanChips = ({ purchase, plans, width, colorOf, isFixed }: PlanChipsProps) => (
+export const PlanChips = ({ purchase, plans, perRow = plans.length, colorOf, isFixed }: PlanChipsProps) => (
   <View role="radiogroup" aria-label="Plans" style={styles.chips}>
     {plans.map(({ type, name }) => {
       const color = colorOf(type);
@@ -36,7 +37,11 @@ export const PlanChips = ({ purchase, plans, width, colorOf, isFixed }: PlanChip
           role="radio"
           aria-checked={type === purchase.selectedPlan}
           disabled={isFixed?.(type)}
-          style={[styles.chip, { width }, color !== undefined && { backgroundColor: color }]}
+          style={[
+            styles.chip,
+            { width: `${90 / perRow}%` },
+            color !== undefined && { backgroundColor: color },
+          ]}
           onPress={() => purchase.selectPlan(type)}
         >
           <Ionicons name="checkmark-circle" size={18} color={ink} />

@@ -24,7 +24,8 @@ export interface PlanSheetProps {
 export function useLeave({ purchase, onClose, protectedValue }: PlanSheetProps) {
   const navigation = useNavigation();
   return () => {
-    if (protectedValue) return navigation.goBack();
+    // A second press, or one that comes late, would take the next screen away as well.
+    if (protectedValue) return navigation.isFocused() && navigation.goBack();
     if (purchase.busy) return;
     purchase.close();
     onClose?.();

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 
 import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Loaded } from '@/components/states/Loaded';
 import { Image } from '@/components/media/Image';
 import { Colors } from '@/theme';
 
@@ -18,26 +19,32 @@ export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'
 
   return (
     <PlanSheet {...sheet} title="Subscribe For vantrel" leave={leave} light>
-      <Text style={styles.label}>Amount</Text>
-      {selected && <PlanPrice plan={selected} />}
-      <PlanChips
-        purchase={purchase}
-        plans={plans}
-        width={`${94 / plans.length}%`}
-        colorOf={(type) => (type === selectedPlan ? Colors.labelColor : undefined)}
-      />
-      <Image
-        source={isFree ? SERVICE_PAYMENT_NOT_ICON : SERVICE_PAYMENT_ICON}
-        style={styles.picture}
-        contentFit="contain"
-      />
-      <Text style={styles.description}>{selected?.description}</Text>
-      {selected && <PlanTotals amount={selected.amount ?? 0} />}
-      <UIButton
-        text={isFree ? 'Continue' : 'Pay Here'}
-        loading={busy}
-        onPress={isFree ? leave : purchase.subscribe}
-      />
+      <Loaded query={purchase.list}>
+        {() => (
+          <>
+            <Text style={styles.label}>Amount</Text>
+            {selected && <PlanPrice plan={selected} />}
+            <PlanChips
+              purchase={purchase}
+              plans={plans}
+              colorOf={(type) => (type === selectedPlan ? Colors.labelColor : undefined)}
+            />
+            <Image
+              source={isFree ? SERVICE_PAYMENT_NOT_ICON : SERVICE_PAYMENT_ICON}
+              style={styles.picture}
+              contentFit="contain"
+            />
+            <Text style={styles.description}>{selected?.description}</Text>
+            {selected && <PlanTotals amount={selected.amount ?? 0} />}
+            <UIButton
+              text={isFree ? 'Continue' : 'Pay Here'}
+              loading={busy}
+              disabled={busy || !selected}
+              onPress={isFree ? leave : purchase.subscribe}
+            />
+          </>
+        )}
+      </Loaded>
     </PlanSheet>
   );
 }

@@ -9,7 +9,7 @@ import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
 /** Offers the plans for one car. A plan that the car holds already can't be bought again. */
 export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheetProps & PlanHolder) {
   const { purchase } = sheet;
-  const { plans, selected, selectedPlan, busy } = purchase;
+  const { selected, selectedPlan, busy } = purchase;
   const role = useStore((state) => state.user.user?.role);
   const leave = useLeave(sheet);
 
@@ -23,7 +23,6 @@ export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheet
         purchase={purchase}
         amount={selected && (selected.amount ?? 0)}
         chips={{
-          width: `${90 / plans.filter(({ visible }) => visible).length}%`,
           colorOf: (type) =>
             (type === selectedPlan && Colors.orange) || (isHeld(type) && Colors.green) || undefined,
           isFixed: isHeld,
@@ -32,7 +31,7 @@ export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheet
         <UIButton
           text="Continue"
           loading={busy}
-          disabled={busy || !selectedPlan}
+          disabled={busy || !selected}
           containerStyle={selectedIsHeld && { backgroundColor: Colors.green }}
           onPress={selectedIsHeld ? leave : purchase.subscribe}
         />

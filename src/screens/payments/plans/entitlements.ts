@@ -1,7 +1,9 @@
 import type { CarListing, PlanItem, SubscriptionPlan, UserAccount } from '@/api/records';
+import type { CarGrant } from '@/store/purchases';
 
 export type PlanKind = NonNullable<SubscriptionPlan['subType']>;
 export type PlanHolder = Pick<CarListing, 'badges' | 'certifier'>;
+export type CarWithPlans = PlanHolder & { carId: string };
 
 /** The plan that decides what the user may do: a dealer's own, for everybody else that of the car. */
 export function getEnabledItems(
@@ -29,6 +31,33 @@ export const isEntitled = (
   plan: SubscriptionPlan | undefined,
   item: PlanItem | undefined,
 ) => isStaff(user?.role) || Boolean(item && plan?.items?.[item]);
+
+/** A car as it is with what was paid for it since it was read. */
+export function withGrants<Car extends CarWithPlans>(car: Car, grants: CarGrant[]): Car {
+  const own = grants.filter(({ carId }) => carId === car.carId);
+  if (own.length === 0) return car;
+  const badges = own.flatMap((grant) => ('badge' in grant ? [grant.badge] : []));
+  const certifier = own.flatMap((grant) => ('certifier' in grant ? [grant.certifier] : [])).at(-1);
+  return {
+    ...car,
+    badges: [...new Set([...(car.badges ?? []), ...badges])],
+    certifier: certifier ?? car.certifier,
+  };
+}
+
+/** Whether the user could do it with this plan, bought for the car or, by a dealer, for all cars. */
+export function wouldEntitle(
+  user: Pick<UserAccount, 'role'>,
+  plans: SubscriptionPlan[],
+  car: PlanHolder | undefined,
+  item: PlanItem | undefined,
+  type: string,
+) {
+  const upgraded =
+    type === 'certified' ? { ...car, certifier: 'any' } : { ...car, badges: [...(car?.badges ?? []), type] };
+  const plan = getEnabledItems({ ...user, subscriptionType: type }, plans, upgraded);
+  return isEntitled(user, plan, item);
+}
 
 /** Whether the car holds one of these plans; screens differ in whether a certification counts as one. */
 export const hasPaidBadge = (

@@ -1,22 +1,12 @@
-import { useEffect } from 'react';
+import { useStore } from '@/store';
 
-import { useStoreDispatch } from '@/store';
-import { clearCarBadges } from '@/store/cars';
-import { userSubscribedAction } from '@/store/payments';
-import { useFlip } from '@/store/useFlip';
+import { withGrants, type CarWithPlans } from './entitlements';
 
-/** Hands over the plan that a finished payment has brought, for the car that the screen shows. */
-export function useGrantedBadge(apply: (badge: string) => void) {
-  const dispatch = useStoreDispatch();
-  // One that came while nobody waited is for another car; left there, the next of its kind would go unnoticed.
-  useEffect(() => void dispatch(clearCarBadges()), [dispatch]);
-  useFlip(
-    (state) => state.cars.badge,
-    (badge) => {
-      if (!badge) return;
-      dispatch(userSubscribedAction());
-      apply(badge);
-      dispatch(clearCarBadges());
-    },
-  );
+/**
+ * Adds to a car what was paid for it since it was read: `const upgraded = useGrantedBadge()`, then `upgraded(car)` or
+ * `cars.map(upgraded)`. The record itself needs no change, and nothing has to be watched or cleared.
+ */
+export function useGrantedBadge() {
+  const grants = useStore((state) => state.purchases.grants);
+  return <Car extends CarWithPlans>(car: Car) => withGrants(car, grants);
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { SubscriptionPlan } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
-import { useStore, type StoreState } from '@/store';
+import { store, useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';
 
@@ -10,9 +11,9 @@ import { askPaymentPage, startPayment } from '../startPayment';
 import type { PlanKind } from './entitlements';
 import { usePlans } from './usePlans';
 
-/** What changes in the store when the server reports on a payment. */
+/** What changes in the store when the server reports on a payment; of a car's plan, only that it was paid. */
 const outcomes: Record<PlanKind, (state: StoreState) => unknown> = {
-  car: ({ cars }) => cars.badge,
+  car: ({ purchases }) => purchases.grants,
   dealer: ({ payments }) => payments.dealerSubscribed,
   service: ({ payments }) => payments.serviceSubscribed,
 };
@@ -22,7 +23,12 @@ interface Options {
   carId?: string;
   /** Pays on a page within the sheet instead of in the gateway's app. */
   onPage?: boolean;
+  /** Leaves out plans that would be of no use here; those the user has stay in view. */
+  isOffered?: (type: string) => boolean;
 }
+
+const none: SubscriptionPlan[] = [];
+const always = () => true;
 
 export type PlanPurchase = ReturnType<typeof usePlanPurchase>;
 
@@ -30,8 +36,12 @@ export type PlanPurchase = ReturnType<typeof usePlanPurchase>;
  * Everything that a plan sheet needs, from the plans on offer to the payment. The sheet closes when the server reports
  * on a payment, however that ended.
  */
-export function usePlanPurchase(subType: PlanKind, { carId, onPage = false }: Options = {}) {
-  const plans = usePlans(subType);
+export function usePlanPurchase(
+  subType: PlanKind,
+  { carId, onPage = false, isOffered = always }: Options = {},
+) {
+  const list = usePlans(subType);
+  const plans = list.data ?? none;
   const subscriptionType = useStore((state) => state.user.user?.subscriptionType);
   const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
   const [open, setOpen] = useState(false);
@@ -39,7 +49,10 @@ export function usePlanPurchase(subType: PlanKind, { carId, onPage = false }: Op
   /** Holds until the user has another plan. */
   const [choice, setChoice] = useState<{ plan: string; insteadOf: string | undefined }>();
 
-  const suggested = subType === 'car' ? plans.find(({ visible }) => visible)?.type : `${subType}_saver`;
+  const suggested =
+    subType === 'car'
+      ? plans.find(({ visible, type }) => visible && isOffered(type))?.type
+      : `${subType}_saver`;
   const selectedPlan =
     choice && choice.insteadOf === currentPlan ? choice.plan : (currentPlan ?? suggested ?? '');
 
@@ -56,10 +69,15 @@ export function usePlanPurchase(subType: PlanKind, { carId, onPage = false }: Op
     setOpen(false);
     setPaymentUrl('');
   };
-  useFlip(outcomes[subType], close);
+  useFlip(outcomes[subType], () => {
+    const [granted] = store.getState().purchases.grants.slice(-1);
+    if (subType !== 'car' || granted?.carId === carId) close();
+  });
 
   return {
+    list,
     plans,
+    isOffered,
     currentPlan,
     selected: plans.find(({ type }) => type === selectedPlan),
     selectedPlan,

@@ -7,12 +7,10 @@ import { useStore } from '@/store';
 
 import type { PlanKind } from './entitlements';
 
-const none: SubscriptionPlan[] = [];
-
 /** The plans of one kind, in the order to show. They are asked for anew when the user's own plan has changed. */
 export function usePlans(subType: PlanKind) {
   const currentPlan = useStore((state) => state.user.user?.subscriptionType);
-  const { data = none } = useQuery({
+  return useQuery({
     queryKey: ['plans', subType, currentPlan],
     queryFn: async () => {
       const reply = await api.get<{ data?: { list?: SubscriptionPlan[] } }>('subscriptions', { subType });
@@ -20,5 +18,4 @@ export function usePlans(subType: PlanKind) {
     },
     placeholderData: keepPreviousData,
   });
-  return data;
 }

@@ -81,8 +81,8 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
       </View>
       <HelpRow question="Why do I have to report the odometer again?">
         If the current mileage that you enter falls outside of the expected range that you specified in the
-        listing process, then the buyer will be given the option to renegotiate the sale price of the
-        vehicleMore information on reporting your odometer can be found on our FAQ page. <FaqLink />
+        listing process, then the buyer will be given the option to renegotiate the sale price of the vehicle.
+        More information on reporting your odometer can be found on <FaqLink />
       </HelpRow>
     </View>
   );

@@ -1,0 +1,89 @@
+import { expect, openMenu, signIn, test } from './journey';
+
+/** Changes a demo account from somewhere else. */
+async function changeElsewhere(server: string, email: string, changes: object) {
+  const send = async (method: string, path: string, body: object, token = '') => {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const answer = await fetch(`${server}/api/${path}`, { method, headers, body: JSON.stringify(body) });
+    return answer.json();
+  };
+  const account = { type: 'auth', email, password: 'Vantrel@123', deviceTokens: [] };
+  const { token } = await send('POST', 'auth/login', account);
+  await send('PATCH', 'user', changes, token);
+}
+
+test('two tabs agree on who is signed in', async ({ page, context }) => {
+  await openMenu(page, 'buyer');
+  await page.getByRole('button', { name: 'Profile' }).click();
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('Aarav');
+
+  const second = await context.newPage();
+  await second.goto('/');
+  await second.getByRole('tab', { name: 'Menu' }).click();
+  await second.getByRole('button', { name: 'Sign Out' }).click();
+  await expect(page.getByRole('tab', { name: 'Sign In' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeHidden();
+
+  await signIn(second, 'seller');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await expect(page.getByText('Priya Nair')).toBeVisible();
+});
+
+test('a silent server locks nobody out, and the account comes with another try', async ({ page }) => {
+  await openMenu(page, 'buyer');
+  await page.route('**/api/user', () => {});
+  await page.clock.install();
+  await page.reload();
+  await page.getByRole('tab', { name: 'Sign In' }).click();
+  await expect(page.getByRole('button', { name: 'Get OTP' })).toBeEnabled();
+
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("Your account couldn't be loaded.")).toBeVisible();
+  await page.unroute('**/api/user');
+  await page.getByRole('link', { name: 'Try again' }).click();
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+});
+
+test('what has changed while the order socket was away is read again', async ({ page, site }) => {
+  let away = false;
+  await page.routeWebSocket('**/ws/order*', (socket) => {
+    if (away) void socket.close();
+    else socket.connectToServer();
+  });
+  await openMenu(page, 'smalldealer');
+  away = true;
+  await fetch(`${site.server}/_standin/drop`, { method: 'POST' });
+  await changeElsewhere(site.server, 'smalldealer@example.com', { dealerName: 'Two Wheels More' });
+  away = false;
+  await expect(page.getByText('Two Wheels More')).toBeVisible({ timeout: 20_000 });
+});
+
+test('a sign-in that the server no longer knows ends, says so and leads to a new one', async ({
+  page,
+  site,
+}) => {
+  await openMenu(page, 'buyer');
+  await fetch(`${site.server}/_standin/reset`, { method: 'POST' });
+  await page.getByRole('button', { name: 'Payment Methods' }).click();
+  await expect(page.getByText('Your sign-in has ended. Please sign in again.')).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
+});
+
+test('a link that starts the app waits for the user, not for somebody who has gone elsewhere', async ({
+  page,
+  site,
+}) => {
+  await openMenu(page, 'dealer');
+  await page.route('**/api/user', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 2500));
+    await route.continue();
+  });
+  const link = `/?link=${encodeURIComponent(`${site.server}/account/profile`)}`;
+  await page.goto(link);
+  await expect(page.getByRole('textbox', { name: 'First Name' })).toHaveValue('Vikram');
+
+  await page.goto(link);
+  await page.getByRole('tab', { name: 'Sell' }).click();
+  await expect(page.getByRole('tab', { name: 'Dashboard' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Sell' })).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,28 @@
+import { listOf } from './fields';
+import { carHit, savedEntry } from './readers';
+
+/** The odd fields of a hit, and what is left of them. */
+const odd: [object, object][] = [
+  [{ price: null, badges: null, seller: null }, {}],
+  [{ price: '435000' }, { price: '435000' }],
+  [{ price: '4,35,000', year: '2020' }, { year: '2020' }],
+  [{ make: 5, locationData: { city: { a: 1 }, state: 'Goa' } }, { locationData: { state: 'Goa' } }],
+  [{ odometerRange: { min: null, max: 9 }, highestBid: {} }, { odometerRange: { max: 9 } }],
+  [{ badges: ['boost', 7, null, { name: 'Popular' }] }, { badges: ['boost', 'Popular'] }],
+  [{ wishlist: {}, location: { lat: 17 }, engine: 'Petrol' }, { engine: 'Petrol' }],
+];
+
+test.each(odd)('a hit with %j keeps %j', (_source, left) => {
+  expect(carHit({ _id: 'a', _source })).toStrictEqual({ _id: 'a', _source: left });
+});
+
+test('what is no record at all is left out of a list', () => {
+  const whole = { _id: 'a', _source: {} };
+  expect(listOf(carHit)([null, 'text', { _id: 'b' }, { _source: {} }, whole])).toStrictEqual([whole]);
+  expect(listOf(carHit)({ 0: whole })).toBeUndefined();
+});
+
+test('a saved car whose record is spoilt can still be taken off the list', () => {
+  const entry = { id: 'e', date: 1, itemId: 'a', itemType: 'car' };
+  expect(savedEntry({ ...entry, item: 'gone' })).toStrictEqual(entry);
+});

@@ -1,0 +1,124 @@
+import type { GeoPoint } from '@/platform/position';
+
+import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
+import type {
+  AuctionEvent,
+  AuctionEventHit,
+  CarAttributes,
+  CarListing,
+  CarPrice,
+  CarSearchHit,
+  LocationData,
+  MediaItem,
+  OdometerRange,
+  SavedMark,
+  SearchPoint,
+  ServiceSearchHit,
+  WishlistEntry,
+} from './records';
+
+/** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
+
+const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
+const label: Reader<string | number> = (value) => text(value) ?? number(value);
+/** Older records hold the badge itself, not its type. */
+const badge: Reader<string> = (value) =>
+  text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
+const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
+const pictures = listOf(record<MediaItem>({ url: text }, 'url'));
+
+/** What listings and search hits have in common. */
+const car = {
+  badges: listOf(badge),
+  locationData: place,
+  seller: record<NonNullable<CarListing['seller']>>({ type: oneOf('user', 'dealer'), verified: flag }),
+  seller_id: text,
+  bidsEnabled: flag,
+  bidsStartingPrice: figure,
+  bidsStartingTimeStamp: text,
+  bidsTimeStamp: text,
+  highestBid: record<NonNullable<CarListing['highestBid']>>({ amount: figure }, 'amount'),
+};
+
+const attributes = {
+  year: label,
+  make: text,
+  model: text,
+  trim: text,
+  odometerRange: record<OdometerRange>({ min: figure, max: figure }),
+};
+
+export const carHit = record<CarSearchHit>(
+  {
+    _id: text,
+    _source: record<CarSearchHit['_source']>({
+      ...car,
+      ...attributes,
+      car_id: text,
+      image: text,
+      price: figure,
+      location: record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon'),
+      runNumber: number,
+      wishlist: marks,
+      cart: marks,
+    }),
+  },
+  '_id',
+  '_source',
+);
+
+const carFields = {
+  ...car,
+  attributes: record<CarAttributes>(attributes),
+  price: record<CarPrice>({ buy_now_price: figure }),
+  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
+  thumbnail: text,
+  photos: pictures,
+  videos: pictures,
+};
+
+export const carListing = record<CarListing>({ ...carFields, carId: text }, 'carId');
+
+const service = { name: text, image: text, city: text, state: text, locationData: place, price: figure };
+
+export const serviceHit = record<ServiceSearchHit>(
+  {
+    _id: text,
+    _source: record<ServiceSearchHit['_source']>({ ...service, wishlist: marks, cart: marks }),
+  },
+  '_id',
+  '_source',
+);
+
+export const savedEntry = record<WishlistEntry>(
+  {
+    id: text,
+    date: number,
+    itemId: text,
+    itemType: oneOf('car', 'service'),
+    image: text,
+    item: record<NonNullable<WishlistEntry['item']>>({ ...carFields, name: text }),
+  },
+  'id',
+  'itemId',
+  'itemType',
+);
+
+export const eventHit = record<AuctionEventHit>(
+  {
+    _id: text,
+    _source: record<AuctionEvent>({
+      name: text,
+      banner: text,
+      startDate: number,
+      endDate: number,
+      locationData: place,
+      entryAmount: figure,
+      cars: listOf(text),
+      views: number,
+      dealerOnly: flag,
+    }),
+  },
+  '_id',
+  '_source',
+);

@@ -1,0 +1,65 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { addAuthToken, clearAuthToken, getAuthToken } from '@/api/authToken';
+import { api } from '@/api/request';
+import * as toasts from '@/components/overlays/toasts';
+import { setSecret } from '@/platform/secureStore';
+import { store } from '@/store';
+import { signOut } from '@/store/session';
+import { backInTouch } from '@/store/useReadAgain';
+import { logOut } from '@/store/user';
+import { useLocalServer } from '@/testing/localServer';
+import { signIn } from '@/testing/signIn';
+
+import { useSession } from './useSession';
+
+const { network, answer } = useLocalServer();
+const user = () => store.getState().user;
+const told = jest.spyOn(toasts, 'errorToast').mockImplementation(() => {});
+
+beforeEach(() => told.mockClear());
+afterEach(() => act(() => signOut()));
+
+test('a record that can’t be had at the start is asked for again, once the app is back in touch', async () => {
+  await signIn();
+  store.dispatch(logOut());
+  network.down = true;
+  renderHook(useSession);
+  await waitFor(() => expect(user()).toMatchObject({ failed: true, restoring: false, user: null }));
+
+  network.down = false;
+  act(() => void store.dispatch(backInTouch()));
+  expect(user().restoring).toBe(true);
+  await waitFor(() => expect(user().user?.email).toBe('buyer@example.com'));
+  expect(user()).toMatchObject({ failed: false, restoring: false, loading: false });
+});
+
+test('a sign-in that the server no longer accepts ends, and that is said once', async () => {
+  renderHook(useSession);
+  await signIn();
+  await answer('GET wishlist', 403, {});
+  await expect(api.get('wishlist')).rejects.toThrow();
+  expect(user().user).not.toBeNull();
+
+  await answer('GET wishlist', 401, {}, 3);
+  await Promise.allSettled([1, 2, 3].map(() => api.get('wishlist')));
+  await waitFor(() => expect(told.mock.calls).toEqual([['Your sign-in has ended. Please sign in again.']]));
+  expect([user().user, await getAuthToken()]).toEqual([null, null]);
+});
+
+test('a late refusal of the last sign-in leaves the next one alone, here and in another tab', async () => {
+  renderHook(useSession);
+  await addAuthToken('the last one');
+  const refused = api.get('user');
+  await clearAuthToken();
+  await signIn();
+  await expect(refused).rejects.toThrow();
+
+  const own = await getAuthToken();
+  await setSecret('auth_token', 'another tab’s');
+  await answer('GET wishlist', 401, {});
+  await expect(api.get('wishlist')).rejects.toThrow();
+  await act(async () => {});
+  expect([user().user?.email, await getAuthToken()]).toEqual(['buyer@example.com', own]);
+  expect(told).not.toHaveBeenCalled();
+});

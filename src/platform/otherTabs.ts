@@ -1,0 +1,3 @@
+/** Only browsers have other tabs. */
+export function tellOtherTabs() {}
+export const followOtherTabs = () => () => {};

@@ -1,0 +1,67 @@
+import { errorToast } from '@/components/overlays/toasts';
+
+import type { ActionCreator, Done } from './action';
+import { newest } from './tasks';
+
+/** What the car search and the service search do alike about term, filter and suggestions. */
+
+interface Suggested<Hit> {
+  loading: boolean;
+  suggestions: Hit[];
+  suggest_loading: boolean;
+}
+
+const ended = (state: Suggested<unknown>) => {
+  state.loading = false;
+  state.suggest_loading = false;
+};
+
+export const suggesting = {
+  begun: (state: Suggested<unknown>) => {
+    state.loading = true;
+    state.suggest_loading = true;
+  },
+  done: <Hit>(state: Suggested<Hit>, { data }: { data: Hit[] }) => {
+    state.suggestions = data;
+    ended(state);
+  },
+  failed: ended,
+  reset: (state: Suggested<unknown>) => {
+    state.suggestions = [];
+    state.loading = false;
+  },
+};
+
+type Creator<Fields extends object> = ActionCreator<string, any[], Fields>;
+
+interface SuggestionSteps<Query, Hit> {
+  search: (query: Query) => Promise<{ hits: Hit[] }>;
+  done: (hits: Hit[]) => { type: string };
+  failed: (error: unknown) => { type: string };
+}
+
+export const suggests = <Query, Hit>(
+  request: Creator<{ data: Query }>,
+  { search, done, failed }: SuggestionSteps<Query, Hit>,
+) =>
+  newest(request, {
+    run: async ({ data }, { dispatch, wait }) => {
+      dispatch(done((await wait(search(data))).hits));
+    },
+    failed: (_, { dispatch }, error) => {
+      dispatch(failed(error));
+      errorToast('Something Went Wrong');
+    },
+  });
+
+/** A request whose data needs no server: it is stored at once. */
+export const stores = <Data>(
+  request: Creator<{ data: Data; cb?: Done }>,
+  stored: (data: Data) => { type: string },
+) =>
+  newest(request, {
+    run: ({ data, cb }, { dispatch }) => {
+      dispatch(stored(data));
+      cb?.();
+    },
+  });
