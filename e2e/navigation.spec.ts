@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { ALL_CARS, expect, heading, signIn, tab, test } from './journey';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const cars = (page: Page) => page.getByText('33 Second Hand Vehicles');
+const cars = (page: Page) => page.getByText(ALL_CARS);
 const home = (page: Page) => expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
 
 async function choose(page: Page, item: string) {
