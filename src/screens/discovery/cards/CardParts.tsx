@@ -75,7 +75,6 @@ export function Amount({ car, auction, texts }: AmountProps) {
 /** Leads to the loans; whoever has a credit limit sees that one is waiting. */
 export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
   const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
-  const text = emiText(car);
   return (
     <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (
@@ -84,7 +83,7 @@ export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
           <Text style={styles.approvedText}>Pre-approved</Text>
         </View>
       )}
-      <Text style={styles.emiText}>{text}</Text>
+      <Text style={styles.emiText}>{emiText(car)}</Text>
     </Pressable>
   );
 }
