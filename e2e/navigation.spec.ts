@@ -76,6 +76,8 @@ test("the browser's Back is one step within the app, wherever the user came from
 
   await page.goto(`${site.server}/my-cars`);
   await expect(heading(page, 'Selling')).toBeVisible();
+  // Nobody presses Back in the very moment in which the page appears.
+  await expect.poll(() => page.evaluate(() => window.history.state?.step)).toBe(2);
   await page.goBack();
   await expect(heading(page, 'MyVehicles')).toBeVisible();
   await page.goBack();
