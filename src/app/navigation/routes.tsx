@@ -76,7 +76,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
   ChatBox: { options: ownHeader, getId: by('id') },
-  ChooseDealer: { exists: 'notService' },
+  ChooseDealer: {
+    exists: 'notService',
+    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
+  },
   ClickAndScan: {},
   ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
@@ -128,7 +131,11 @@ const rows: Record<RouteName, Row> = {
   },
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
-  MyVehicles: { exists: 'notService', tabBar: true },
+  MyVehicles: {
+    exists: 'notService',
+    tabBar: true,
+    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
+  },
   NewOrder: { getId: by('orderId') },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
