@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo } from 'react-native';
 
 import { RowBoundary } from './RowBoundary';
 
 interface RowListProps<Row> extends FlatListProps<Row> {
+  ref?: Ref<FlatList<Row>>;
   renderItem: ListRenderItem<Row>;
 }
 

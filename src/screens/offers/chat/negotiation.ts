@@ -26,7 +26,7 @@ function afterSchedule(talk: Negotiation, message: ChatMessage): Partial<Negotia
   const { methodType, userType, scheduleDate: date, scheduleTime: time } = message;
   const { isDateConfirmed = talk.isDateConfirmed } = message;
   if (methodType === 'accept') return { ...nothingProposed, isDateConfirmed: true };
-  if (methodType === 'reject') return { ...nothingProposed, isDateConfirmed };
+  if (methodType !== 'propose') return { ...nothingProposed, isDateConfirmed };
   return userType && date && time ? { [scheduleName[userType]]: { date, time }, isDateConfirmed } : {};
 }
 
@@ -67,7 +67,7 @@ export function openTalk<Thread extends OfferThread | ServiceOfferThread>(thread
   } = thread;
   const talk = {
     ...rest,
-    messages: [...list].reverse().map(({ user = '', date, ...content }) => ({
+    messages: [...list].reverse().map(({ user = '', date = 0, ...content }) => ({
       ...content,
       author: { id: user },
       createdAt: date,
