@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, type FlatList } from 'react-native';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import type { ChatMessage } from '@/api/records';
 import { RowList } from '@/components/lists/RowList';
@@ -55,10 +55,10 @@ function Card({ onReschedule, scheduleLinks, ...card }: AnyCardProps) {
   switch (message.type) {
     case 'propose':
       return (
-        <>
+        <View>
           <ProposeBox {...card} />
           {isAcceptance(message) && <SystemMessage {...card} />}
-        </>
+        </View>
       );
     case 'schedule':
       return <ScheduleBox {...card} onReschedule={onReschedule} links={scheduleLinks?.(message)} />;

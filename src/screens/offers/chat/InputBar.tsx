@@ -38,6 +38,7 @@ export function InputBar({ chat, openForm }: InputBarProps) {
           type={talk.isDateConfirmed ? 'primary' : 'outline'}
           kind={talk.isDateConfirmed ? 'success' : undefined}
           size="small"
+          done={talk.isDateConfirmed}
           disabled={!schedule.open}
           onPress={() => openForm('schedule')}
         />

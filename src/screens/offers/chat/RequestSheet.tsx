@@ -1,9 +1,13 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
+import { errorToast } from '@/components/overlays/toasts';
 import type { PickedTime } from '@/utils/pickedTime';
+import { writeSchedule } from '@/utils/schedule';
+import { useAction } from '@/utils/useAction';
 
 import { MakeOffer } from './forms/MakeOffer';
 import { TestDrive } from './forms/TestDrive';
@@ -29,8 +33,25 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
   const { talk, userType, settings } = chat;
   const sheet = useRef<SheetHandle>(null);
   const [form, setForm] = useState<RequestForm>('schedule');
+  const [dates, setDates] = useState<RequestForm>('schedule');
   const [picked, setPicked] = useState<PickedTime>({});
   const [amount, setAmount] = useState('');
+
+  const request = useAction(
+    async () => {
+      if (picked.date && picked.time) {
+        await chat.arrange('propose', writeSchedule(picked.date, picked.time));
+      }
+    },
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
+  const offer = useAction(
+    async () => {
+      await chat.proposePrice(amount.replace(/^0+/, ''));
+      setAmount('');
+    },
+    (error) => errorToast(errorText(error, 'message')),
+  );
 
   const isOpen = {
     schedule: scheduleStep(talk, userType).open,
@@ -48,12 +69,12 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
   };
   useImperativeHandle(ref, () => ({
     open: (next) => {
+      setDates(next === 'reschedule' ? next : 'schedule');
       if (next !== 'price') setPicked({});
       show(next);
     },
   }));
 
-  const dates = form === 'reschedule' ? form : 'schedule';
   const forms: RequestForm[] = settings.sellerProposes && userType === 'Seller' ? [dates, 'price'] : [dates];
   const tabs = forms.map((value) => ({
     value,
@@ -65,9 +86,20 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
       <View style={styles.content}>
         <PillTabs<RequestForm> light options={tabs} value={form} onChange={show} />
         {form === 'price' ? (
-          <MakeOffer chat={chat} amount={amount} setAmount={setAmount} />
+          <MakeOffer
+            currency={settings.currency}
+            amount={amount}
+            setAmount={setAmount}
+            loading={offer.busy}
+            onSend={() => offer.run()}
+          />
         ) : (
-          <TestDrive chat={chat} picked={picked} setPicked={setPicked} />
+          <TestDrive
+            picked={picked}
+            setPicked={setPicked}
+            loading={request.busy}
+            onSend={() => request.run()}
+          />
         )}
       </View>
     </Sheet>

@@ -34,7 +34,7 @@ function OfferChat({ id }: { id: string }) {
       <Header
         title={user && talk ? titleOf(user, talk) : ''}
         backScreen="All Offers"
-        rightIcon={<Text style={styles.price}>Price: ₹{talk?.sellerProposeAmount || '0'}</Text>}
+        rightIcon={talk && <Text style={styles.price}>Price: ₹{talk.sellerProposeAmount || '0'}</Text>}
       />
       <Loaded query={query} signedOut={signedOut}>
         {(loaded) =>

@@ -1,57 +1,44 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { errorText } from '@/api/errors';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
-import { errorToast } from '@/components/overlays/toasts';
 import { Colors, Fonts } from '@/theme';
-import { useAction } from '@/utils/useAction';
-
-import type { Chat } from '../useChat';
 
 interface MakeOfferProps {
-  chat: Chat;
+  currency: string;
   amount: string;
   setAmount: (amount: string) => void;
+  loading: boolean;
+  onSend: () => void;
 }
 
 /** The seller names a price. */
-export function MakeOffer({ chat, amount, setAmount }: MakeOfferProps) {
-  const price = amount.replace(/^0+/, '');
-  const propose = useAction(
-    async () => {
-      await chat.proposePrice(price);
-      setAmount('');
-    },
-    (error) => errorToast(errorText(error, 'message')),
-  );
-  return (
-    <View style={styles.row}>
-      <DigitsField
-        placeholder="13000"
-        aria-label="Price in rupees"
-        value={amount}
-        onChangeText={setAmount}
-        maxLength={12}
-        startIcon={<Text style={styles.sign}>{chat.settings.currency}</Text>}
-        inputWrapStyle={styles.field}
-        containerStyle={styles.fieldBox}
-      />
-      <UIButton
-        text="Send Offer"
-        loading={propose.busy}
-        disabled={propose.busy || price === ''}
-        containerStyle={styles.button}
-        onPress={() => propose.run()}
-      />
-    </View>
-  );
-}
+export const MakeOffer = ({ currency, amount, setAmount, loading, onSend }: MakeOfferProps) => (
+  <View style={styles.row}>
+    <DigitsField
+      placeholder="13000"
+      accessibilityLabel="Price"
+      value={amount}
+      onChangeText={setAmount}
+      maxLength={12}
+      icon={<Text style={styles.sign}>{currency}</Text>}
+      inputWrapStyle={styles.field}
+      containerStyle={styles.fieldBox}
+    />
+    <UIButton
+      text="Send Offer"
+      loading={loading}
+      disabled={loading || Number(amount) === 0}
+      containerStyle={styles.button}
+      onPress={onSend}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   field: { flex: 1, minWidth: 0 },
   fieldBox: { marginHorizontal: 0, marginVertical: 0 },
-  sign: { ...Fonts.fontSemiBold, ...Fonts.h3, color: Colors.darkText },
+  sign: { ...Fonts.fontSemiBold, ...Fonts.h3, marginLeft: 14, color: Colors.darkText },
   button: { width: 130 },
 });

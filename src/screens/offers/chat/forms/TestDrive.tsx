@@ -1,31 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
-import { errorToast } from '@/components/overlays/toasts';
 import { isPast, type PickedTime } from '@/utils/pickedTime';
-import { writeSchedule } from '@/utils/schedule';
-import { useAction } from '@/utils/useAction';
-
-import type { Chat } from '../useChat';
 
 interface TestDriveProps {
-  chat: Chat;
   picked: PickedTime;
   setPicked: (change: (picked: PickedTime) => PickedTime) => void;
+  loading: boolean;
+  onSend: () => void;
 }
 
 /** Proposes a date: for a test drive, or whatever else the chat arranges. */
-export function TestDrive({ chat, picked, setPicked }: TestDriveProps) {
+export function TestDrive({ picked, setPicked, loading, onSend }: TestDriveProps) {
   const { date, time } = picked;
   const timeError = date && isPast(picked) ? 'Please Enter a Future Time' : '';
-  const request = useAction(
-    async () => {
-      if (date && time) await chat.arrange('propose', writeSchedule(date, time));
-    },
-    () => errorToast(SOMETHING_WENT_WRONG),
-  );
   return (
     <View style={styles.form}>
       <View style={styles.fields}>
@@ -47,9 +36,9 @@ export function TestDrive({ chat, picked, setPicked }: TestDriveProps) {
       <UIButton
         text="Send Request"
         size="large"
-        loading={request.busy}
-        disabled={request.busy || !date || !time || timeError !== ''}
-        onPress={() => request.run()}
+        loading={loading}
+        disabled={loading || !date || !time || timeError !== ''}
+        onPress={onSend}
       />
     </View>
   );
