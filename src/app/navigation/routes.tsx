@@ -49,17 +49,23 @@ const by =
 const channelSettings = () =>
   import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
+const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
-  Bids: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
-  BuyingScreen: { exists: 'notService' },
+  BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
   Car: { getId: by('carId') },
-  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarBids: {
+    exists: 'signedIn',
+    getId: by('carId'),
+    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+  },
   CarLoan: { getId: by('carId') },
   CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
@@ -86,7 +92,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -114,7 +120,9 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
-  MapsSearch: {},
+  MapsSearch: {
+    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
+  },
   MapsSearchServices: {},
   Menu: {
     exists: 'signedIn',
@@ -130,8 +138,12 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
-  Offers: { exists: 'signedIn' },
-  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
+  Offers: { exists: 'signedIn', screen: buyingScreen },
+  OffersTab: {
+    exists: 'notService',
+    getId: ({ params }) => params?.item?.carId,
+    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+  },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
@@ -154,7 +166,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },
@@ -190,7 +205,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),
