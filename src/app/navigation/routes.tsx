@@ -54,14 +54,18 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
-  Bids: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
   Car: { getId: by('carId') },
-  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarBids: {
+    exists: 'signedIn',
+    getId: by('carId'),
+    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+  },
   CarLoan: { getId: by('carId') },
   CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
@@ -113,7 +117,9 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
-  MapsSearch: {},
+  MapsSearch: {
+    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
+  },
   MapsSearchServices: {},
   Menu: {
     exists: 'signedIn',
@@ -130,7 +136,11 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
   Offers: { exists: 'signedIn', screen: buyingScreen },
-  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
+  OffersTab: {
+    exists: 'notService',
+    getId: ({ params }) => params?.item?.carId,
+    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+  },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
