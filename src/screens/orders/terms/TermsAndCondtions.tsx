@@ -94,6 +94,7 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
           {isModal && (
             <UIButton
               text="Sign & Buy"
+              type="secondary"
               size="large"
               loading={busy}
               disabled={!ready || busy}
