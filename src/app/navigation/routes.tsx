@@ -54,7 +54,7 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
-  Bids: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: {
     getId: by('resumeId', 'carId'),
@@ -64,7 +64,11 @@ const rows: Record<RouteName, Row> = {
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
   Car: { getId: by('carId') },
-  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarBids: {
+    exists: 'signedIn',
+    getId: by('carId'),
+    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+  },
   CarLoan: { getId: by('carId') },
   CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
@@ -92,7 +96,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -120,7 +124,9 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
-  MapsSearch: {},
+  MapsSearch: {
+    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
+  },
   MapsSearchServices: {},
   Menu: {
     exists: 'signedIn',
@@ -164,7 +170,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },
@@ -200,7 +209,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),
