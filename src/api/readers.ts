@@ -2,6 +2,7 @@ import type { GeoPoint } from '@/platform/position';
 
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import type {
+  CarBidStatus,
   AuctionEvent,
   AuctionEventHit,
   CarAttributes,
@@ -180,4 +181,17 @@ export const certification = record<CarCertification>({
       'list',
     ),
   ),
+});
+
+export const bidStatus = record<CarBidStatus>({
+  startingTimer: text,
+  timer: text,
+  startingPrice: number,
+  highestBid: number,
+  bidExists: flag,
+  highestBidder: flag,
+  buyEnabled: oneOf('', 'Yes', 'No'),
+  invoiceId: text,
+  isPaidUser: flag,
+  bidsLeft: number,
 });
