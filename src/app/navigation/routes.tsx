@@ -63,7 +63,10 @@ const rows: Record<RouteName, Row> = {
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
-  Car: { getId: by('carId') },
+  Car: {
+    getId: by('carId'),
+    screen: () => import('@/screens/car_detail/car/Car').then((m) => m.Car),
+  },
   CarBids: {
     exists: 'signedIn',
     getId: by('carId'),
