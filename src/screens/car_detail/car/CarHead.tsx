@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing, LocationData } from '@/api/records';
 import { systemAlert } from '@/platform/systemAlert';
@@ -53,7 +53,13 @@ export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: C
           <Text style={styles.factText}>{views} Views</Text>
         </View>
       </View>
-      <View style={styles.chips}>
+      {/* In one line, or the page would jump when the device's position brings another chip. */}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.chips}
+      >
         {role && <SellerChips seller={{ type: role, verified }} setSelectedBadge={explain} {...sheet} />}
         {hasFreeTestDrive && (
           <Pressable role="button" aria-label="Free Test Drive" onPress={explainTestDrive}>
@@ -66,7 +72,7 @@ export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: C
             <Text style={styles.approvedText}>Pre-approved</Text>
           </Pressable>
         )}
-      </View>
+      </ScrollView>
       <View style={[styles.row, styles.place]}>
         <View style={[styles.fact, styles.location]}>
           <Ionicons name="location" size={18} color={Colors.yellow} />
@@ -91,7 +97,8 @@ const styles = StyleSheet.create({
   head: { gap: 10, paddingHorizontal: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, maxWidth: '70%', color: Colors.labelColor },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  strip: { marginHorizontal: -16 },
+  chips: { alignItems: 'center', gap: 5, paddingHorizontal: 16, paddingVertical: 2 },
   approved: {
     flexDirection: 'row',
     alignItems: 'center',
