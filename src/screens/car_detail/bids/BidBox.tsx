@@ -9,12 +9,14 @@ import { Colors, Fonts } from '@/theme';
 export const BidBox = ({ car }: { car: CarListing }) => (
   <View style={styles.row}>
     <Text style={styles.amount}>{priceText(car)}</Text>
-    <SaleTimer
-      opens={car.bidsStartingTimeStamp}
-      closes={car.bidsTimeStamp}
-      texts={{ prefix: 'Expires:' }}
-      style={styles.time}
-    />
+    {car.bidsTimeStamp && (
+      <SaleTimer
+        opens={car.bidsStartingTimeStamp}
+        closes={car.bidsTimeStamp}
+        texts={{ prefix: 'Expires:' }}
+        style={styles.time}
+      />
+    )}
   </View>
 );
 
