@@ -79,7 +79,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('id'),
     screen: () => import('@/screens/offers/chatBox/ChatBox').then((m) => m.ChatBox),
   },
-  ChooseDealer: { exists: 'notService' },
+  ChooseDealer: {
+    exists: 'notService',
+    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
+  },
   ClickAndScan: {},
   ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
@@ -131,7 +134,11 @@ const rows: Record<RouteName, Row> = {
   },
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
-  MyVehicles: { exists: 'notService', tabBar: true },
+  MyVehicles: {
+    exists: 'notService',
+    tabBar: true,
+    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
+  },
   NewOrder: { getId: by('orderId') },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
