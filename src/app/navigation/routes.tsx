@@ -78,7 +78,10 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
-  ChatBox: { options: ownHeader, getId: by('id') },
+  ChatBox: {
+    getId: by('id'),
+    screen: () => import('@/screens/offers/chatBox/ChatBox').then((m) => m.ChatBox),
+  },
   ChooseDealer: {
     exists: 'notService',
     screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),

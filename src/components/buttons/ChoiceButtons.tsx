@@ -5,7 +5,7 @@ import { choiceKeys } from '@/platform/keys';
 import { looks, styles } from './ChoiceButtons.styles';
 
 export interface ChoiceButtonsProps<Value> {
-  options: readonly { value: Value; text: string }[];
+  options: readonly { value: Value; text: string; disabled?: boolean }[];
   value: Value | undefined;
   onChange: (value: Value) => void;
   look?: keyof typeof looks;
@@ -24,15 +24,17 @@ export function ChoiceButtons<Value extends string | number | boolean>(props: Ch
     <View role={isTabs ? 'tablist' : 'radiogroup'} aria-label={label} style={[styles.row, row, style]}>
       {options.map((option) => {
         const chosen = option.value === value;
+        const choose = () => !option.disabled && onChange(option.value);
         return (
           <Pressable
             key={String(option.value)}
             role={isTabs ? 'tab' : 'radio'}
             aria-selected={isTabs ? chosen : undefined}
             aria-checked={isTabs ? undefined : chosen}
-            style={[styles.button, button, chosen && chosenButton]}
-            onPress={() => onChange(option.value)}
-            {...choiceKeys(() => onChange(option.value), !isTabs)}
+            disabled={option.disabled}
+            style={[styles.button, button, chosen && chosenButton, option.disabled && styles.disabled]}
+            onPress={choose}
+            {...choiceKeys(choose, !isTabs)}
           >
             <Text style={[styles.text, text, chosen && chosenText]}>{option.text}</Text>
           </Pressable>
