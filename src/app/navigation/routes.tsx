@@ -159,7 +159,7 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
-  Sell: { tabBar: true },
+  Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
