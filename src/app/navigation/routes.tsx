@@ -111,7 +111,9 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
-  MapsSearch: {},
+  MapsSearch: {
+    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
+  },
   MapsSearchServices: {},
   Menu: {
     exists: 'signedIn',
