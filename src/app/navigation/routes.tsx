@@ -83,7 +83,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -153,7 +153,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },

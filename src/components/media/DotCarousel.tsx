@@ -23,6 +23,8 @@ interface DotCarouselProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement;
   /** Of one item; else the window's. */
   width?: number;
+  /** The item that shows first. */
+  startAt?: number;
   loops?: boolean;
   /** Milliseconds until the next item shows by itself. */
   autoplay?: number;
@@ -35,11 +37,11 @@ interface DotCarouselProps<Item> {
 }
 
 export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
-  const { items, renderItem, loops, autoplay, dotsOver = false, onChange, ref } = props;
+  const { items, renderItem, startAt = 0, loops, autoplay, dotsOver = false, onChange, ref } = props;
   const { width: windowWidth } = useWindowDimensions();
   const { width = windowWidth, dots = items.length } = props;
   const list = useRef<FlatList<Item>>(null);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(startAt);
   const [held, setHeld] = useState(false);
   const onScreen = useIsFocused();
 
@@ -101,7 +103,7 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
           );
         }}
         getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
-        initialScrollIndex={before}
+        initialScrollIndex={startAt + before}
         initialNumToRender={2}
         onScroll={follow}
         onMomentumScrollEnd={follow}
