@@ -149,7 +149,7 @@ const rows: Record<RouteName, Row> = {
   },
   RTO: {},
   RTODetails: {},
-  Scan: {},
+  Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },

@@ -19,8 +19,11 @@ export interface Recording {
 }
 
 export interface CameraHandle {
-  /** Gives the picture's local address; `quality` goes from 0 to 1. */
-  takePicture: (quality: number) => Promise<string>;
+  /**
+   * Gives the picture's local address; `quality` goes from 0 to 1. One to be `read` is for a text reader only: that of
+   * browsers wants it small.
+   */
+  takePicture: (quality: number, read?: 'read') => Promise<string>;
   /** A silent video, from now until `stopRecording`. */
   record: () => Promise<Recording>;
   stopRecording: () => void;

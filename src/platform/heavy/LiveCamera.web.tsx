@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { findBarcodes } from './barcodes.web';
 import type { LiveCameraProps, Recording } from './LiveCamera';
 
-export type * from './LiveCamera';
-
 /** Between two looks for barcodes, in milliseconds. */
 const BARCODE_PAUSE = 400;
 
 const size = (films: boolean): MediaTrackConstraints =>
-  films ? { width: { ideal: 854 }, height: { ideal: 480 } } : { width: { ideal: 1920 }, height: { ideal: 1080 } };
+  films
+    ? { width: { ideal: 854 }, height: { ideal: 480 } }
+    : { width: { ideal: 1920 }, height: { ideal: 1080 } };
 
 /** Not every browser knows of the light, and not every camera has one. */
 type WithTorch<Settings> = Settings & { torch?: boolean };
@@ -74,11 +74,16 @@ function placed(video: HTMLVideoElement, { x, y, width, height }: DOMRectReadOnl
   };
 }
 
-function still(video: HTMLVideoElement, quality: number) {
+/** The shorter side of a picture to be read: the larger ones take longer, and fewer plates are found in them. */
+const SIZE_TO_READ = 720;
+
+function still(video: HTMLVideoElement, quality: number, toRead: boolean) {
+  const { videoWidth, videoHeight } = video;
+  const scale = toRead ? Math.min(1, SIZE_TO_READ / Math.min(videoWidth, videoHeight)) : 1;
   const canvas = document.createElement('canvas');
-  canvas.width = video.videoWidth;
-  canvas.height = video.videoHeight;
-  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  canvas.width = videoWidth * scale;
+  canvas.height = videoHeight * scale;
+  canvas.getContext('2d')?.drawImage(video, 0, 0, canvas.width, canvas.height);
   return new Promise<string>((resolve, reject) =>
     canvas.toBlob(
       (blob) => (blob ? resolve(URL.createObjectURL(blob)) : reject(new Error('No picture yet'))),
@@ -130,7 +135,9 @@ export function LiveCamera(props: LiveCameraProps) {
     if (!picture?.videoWidth) return;
     const found = await findBarcodes(picture);
     if (found.length > 0)
-      onBarcodes?.(found.map(({ rawValue, boundingBox }) => ({ data: rawValue, ...placed(picture, boundingBox) })));
+      onBarcodes?.(
+        found.map(({ rawValue, boundingBox }) => ({ data: rawValue, ...placed(picture, boundingBox) })),
+      );
   });
   const looksForBarcodes = onBarcodes !== undefined;
   useEffect(() => {
@@ -144,9 +151,9 @@ export function LiveCamera(props: LiveCameraProps) {
   }, [stream, looksForBarcodes]);
 
   useImperativeHandle(ref, () => ({
-    async takePicture(quality) {
+    async takePicture(quality, read) {
       if (!video.current?.videoWidth) throw new Error('No picture yet');
-      return still(video.current, quality);
+      return still(video.current, quality, read !== undefined);
     },
     async record() {
       if (!stream) throw new Error('No picture yet');
