@@ -13,11 +13,11 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { askSignIn, navigate } from '@/shell/navigation';
+import { useStillHere } from '@/shell/useStillHere';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
-import { useStillHere } from '@/utils/useStillHere';
 
 import { ChecklistDialog } from './ChecklistDialog';
 import { ChoiceLists } from './ChoiceLists';
