@@ -14,6 +14,7 @@ import type {
   SavedMark,
   SearchPoint,
   ServiceSearchHit,
+  SubscriptionPlan,
   WishlistEntry,
 } from './records';
 
@@ -121,4 +122,9 @@ export const eventHit = record<AuctionEventHit>(
   },
   '_id',
   '_source',
+);
+
+export const plan = record<SubscriptionPlan>(
+  { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },
+  'type',
 );

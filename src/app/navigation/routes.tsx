@@ -49,17 +49,23 @@ const by =
 const channelSettings = () =>
   import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
+const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
-  Bids: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
-  BuyingScreen: { exists: 'notService' },
+  BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
   Car: { getId: by('carId') },
-  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarBids: {
+    exists: 'signedIn',
+    getId: by('carId'),
+    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+  },
   CarLoan: { getId: by('carId') },
   CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
@@ -70,7 +76,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
   ChatBox: { options: ownHeader, getId: by('id') },
-  ChooseDealer: { exists: 'notService' },
+  ChooseDealer: {
+    exists: 'notService',
+    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
+  },
   ClickAndScan: {
     screen: () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan),
   },
@@ -124,15 +133,23 @@ const rows: Record<RouteName, Row> = {
   },
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
-  MyVehicles: { exists: 'notService', tabBar: true },
+  MyVehicles: {
+    exists: 'notService',
+    tabBar: true,
+    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
+  },
   NewOrder: { getId: by('orderId') },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
-  Offers: { exists: 'signedIn' },
-  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
+  Offers: { exists: 'signedIn', screen: buyingScreen },
+  OffersTab: {
+    exists: 'notService',
+    getId: ({ params }) => params?.item?.carId,
+    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+  },
   Orders: { exists: 'signedIn', tabBar: true },
   Payments: {
     exists: 'signedIn',
@@ -194,7 +211,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { inertWhile } from '@/platform/inert';
+import { actOnKey, type KeyPress } from '@/platform/keys';
 
 import { styles } from './DotCarousel.styles';
 
@@ -54,6 +55,14 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
     list.current?.scrollToOffset({ offset: page * width, animated });
   useImperativeHandle(ref, () => ({ show: (wanted) => scrollTo(wanted + before) }));
 
+  const turn = (step: 1 | -1) => {
+    const page = index + before + step;
+    if (page >= 0 && page < pages.length) scrollTo(page);
+  };
+
+  const onKeyDown = (event: KeyPress) =>
+    actOnKey(event, { ArrowRight: () => turn(1), ArrowLeft: () => turn(-1) });
+
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
     const page = Math.round(position);
@@ -85,19 +94,21 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
       onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setHeld(false)}
       onFocus={() => setHeld(true)}
       onBlur={() => setHeld(false)}
+      {...{ onKeyDown }}
     >
       <FlatList
         ref={list}
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         data={pages}
         keyExtractor={(_, page) => String(page)}
         renderItem={({ item, index: page }) => {
           const shown = (page - before + count) % count;
-          const isCopy = page !== shown + before;
+          const onView = shown === index && page === shown + before;
           return (
-            <View style={{ width }} aria-hidden={isCopy} ref={inertWhile(isCopy)}>
+            <View style={{ width }} aria-hidden={!onView} ref={inertWhile(!onView)}>
               {renderItem(item, shown)}
             </View>
           );

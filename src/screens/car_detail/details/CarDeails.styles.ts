@@ -20,7 +20,13 @@ export const styles = StyleSheet.create({
   pictureBox: { height: 84, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 70, height: 70 },
   body: { width: 120, height: 70 },
-  label: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18, color: Colors.gray, textAlign: 'center' },
+  label: {
+    ...Fonts.fontMedium,
+    ...Fonts.small,
+    lineHeight: 18,
+    color: Colors.lightText,
+    textAlign: 'center',
+  },
   value: { ...Fonts.fontBold, ...Fonts.sub2, lineHeight: 20, color: Colors.darkText, textAlign: 'center' },
 
   number: { alignItems: 'center', gap: 6, padding: 14, backgroundColor: Colors.white },

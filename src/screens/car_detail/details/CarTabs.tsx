@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { PillTabs } from '@/components/buttons/PillTabs';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 
 import { CarDeails } from './CarDeails';
 import { Condition } from './Condition';
@@ -30,7 +31,9 @@ export function CarTabs({ car }: { car: CarListing }) {
         ({ text, Contents }, tab) =>
           opened.includes(tab) && (
             <View key={text} style={tab !== current && styles.hidden}>
-              <Contents car={car} />
+              <ErrorBoundary>
+                <Contents car={car} />
+              </ErrorBoundary>
             </View>
           ),
       )}

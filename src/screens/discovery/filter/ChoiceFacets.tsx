@@ -17,12 +17,14 @@ import {
 } from '@/assets/drawings/bodyTypes';
 import { ColourSwatch } from '@/components/fields/ColourSwatch';
 import { UICheckbox } from '@/components/fields/UICheckbox';
+import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
 import { Colors } from '@/theme';
 
 import { styles } from './ChoiceFacets.styles';
 import { FiltersDropdown } from './FiltersDropdown';
+import { useFromMarket } from './market';
 
 const drawings: Record<string, ComponentType<{ width: number; height: number }>> = {
   CAR_MODEL_CONVERTIBLE,
@@ -121,22 +123,26 @@ export function ExteriorColor() {
 }
 
 export function FuelType() {
-  const all = useStore((state) => state.search.filters.fuelTypes);
-  const fuels = all.filter(({ item }) => item.key !== '');
+  const fromMarket = useFromMarket((filters) => filters.fuelTypes);
+  const fuels = (fromMarket.data ?? []).filter(({ item }) => item.key !== '');
   const press = (fuel: (typeof fuels)[number]) => changeFilter({ fuelTypes: flip(fuels, fuel) });
   return (
     <FiltersDropdown dropDownTitle="Fuel Type" chips={chipsOf(fuels, ({ item }) => item.key, press)}>
-      <View style={styles.cells}>
-        {fuels.map((fuel) => (
-          <UICheckbox
-            key={fuel.item.key}
-            title={fuel.item.key}
-            checked={fuel.selected}
-            containerStyle={styles.fuel}
-            onPress={() => press(fuel)}
-          />
-        ))}
-      </View>
+      <Loaded query={fromMarket} isEmpty={() => false}>
+        {() => (
+          <View style={styles.cells}>
+            {fuels.map((fuel) => (
+              <UICheckbox
+                key={fuel.item.key}
+                title={fuel.item.key}
+                checked={fuel.selected}
+                containerStyle={styles.fuel}
+                onPress={() => press(fuel)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
     </FiltersDropdown>
   );
 }

@@ -10,11 +10,12 @@ import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store } from '@/store';
 import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
+import { useReadAgain } from '@/store/useReadAgain';
 import { Colors } from '@/theme';
 
 import { BodyType, ExteriorColor, FuelType } from './ChoiceFacets';
 import { MakeFacet } from './MakeFacet';
-import { loadMarket } from './market';
+import { useMarket } from './market';
 import { Badges, OwnerType, Transmission, VehicleType } from './PlainFacets';
 import { RangeFacet } from './RangeFacet';
 
@@ -22,7 +23,7 @@ import { RangeFacet } from './RangeFacet';
 export function Filter({ route }: ScreenProps<'Filter'>) {
   const { expandPrice, expandYear, expandBodyTypes } = route.params ?? {};
   const navigation = useNavigation();
-  useEffect(() => void loadMarket(), []);
+  useReadAgain(useMarket().refetch);
   useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
 
   const save = () => {
@@ -63,7 +64,9 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
           <FuelType />
         </View>
       </Page>
-      <Buttons clear={clear} save={save} />
+      <View style={styles.foot}>
+        <Buttons clear={clear} save={save} />
+      </View>
     </View>
   );
 }
@@ -85,6 +88,8 @@ function Buttons({ clear, save }: { clear: () => void; save: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  /** Beside the page, not over its end: what the keyboard comes to would be hidden there. */
+  foot: { height: 75 },
   sections: { gap: 12 },
   divider: { height: 1, backgroundColor: Colors.borderColor },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },

@@ -2,7 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { store, useStore } from '@/store';
+import { Loaded } from '@/components/states/Loaded';
+import { store } from '@/store';
 import type { BucketEntry, MakeEntry } from '@/store/carFilter';
 import { changeFilter } from '@/store/carSearch';
 import { Colors } from '@/theme';
@@ -11,7 +12,7 @@ import { capitalize } from '@/utils/format';
 import { FiltersDropdown } from './FiltersDropdown';
 import { styles } from './MakeFacet.styles';
 import { boxOf, withAll, withModels } from './makes';
-import { getModels } from './market';
+import { getModels, useFromMarket } from './market';
 
 /** Models arrive late: the change is made to the list as it is by then. */
 function changeMake(key: string, change: (make: MakeEntry) => MakeEntry) {
@@ -40,14 +41,14 @@ const tickModel = (makeKey: string, chosen: BucketEntry) =>
   }));
 
 export function MakeFacet() {
-  const makes = useStore((state) => state.search.filters.make_and_models);
+  const makes = useFromMarket((filters) => filters.make_and_models);
   const { height } = useWindowDimensions();
   return (
     <FiltersDropdown dropDownTitle="Makes & Models">
       <ScrollView nestedScrollEnabled style={{ maxHeight: height * 0.4 }}>
-        {makes.map((make) => (
-          <Make key={make.item.key} make={make} />
-        ))}
+        <Loaded query={makes} isEmpty={() => false}>
+          {(known) => known.map((make) => <Make key={make.item.key} make={make} />)}
+        </Loaded>
       </ScrollView>
     </FiltersDropdown>
   );

@@ -1,11 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+
 import { required } from '@/api/errors';
+import { listOf, number, record, text } from '@/api/fields';
 import { publicApi } from '@/api/request';
-import { store } from '@/store';
+import { store, useStore } from '@/store';
 import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@/store/carFilter';
 import { changeFilter } from '@/store/carSearch';
 
 /** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
 export type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;
+
+const bucket = record<Bucket>({ key: text, doc_count: number }, 'key', 'doc_count');
 
 async function ask(aggregation: object) {
   const body = { aggregation: { size: 0, ...aggregation } };
@@ -39,10 +44,11 @@ const isSame = (one: Pair, other: Pair) => one[0] === other[0] && one[1] === oth
 /** The market's values; those known already keep what was chosen, and so does a chosen one that has sold out. */
 function withBuckets<Entry extends { item: Bucket }>(
   known: Entry[],
-  buckets: Bucket[] | undefined,
+  answer: { buckets?: Bucket[] } | undefined,
   fresh: (item: Bucket) => Entry,
   isChosen: (entry: Entry) => boolean,
 ) {
+  const buckets = listOf(bucket)(answer?.buckets);
   if (!buckets) return known;
   const entries = buckets.map((item) => {
     const entry = known.find((other) => other.item.key === item.key);
@@ -57,42 +63,52 @@ export function marketIn(filters: CarFilterState, answer: MarketAnswer): Partial
   const changes: Partial<CarFilterState> = {
     make_and_models: withBuckets(
       filters.make_and_models,
-      answer.make?.buckets,
+      answer.make,
       (item) => ({ item, selected: false, models: [], visible: false }),
       ({ selected, models }) => selected || models.some((model) => model.selected),
     ),
     fuelTypes: withBuckets(
       filters.fuelTypes,
-      answer.fuel_type?.buckets,
+      answer.fuel_type,
       (item) => ({ item, selected: false }),
       ({ selected }) => selected,
     ),
   };
   for (const [pair, labels, field] of ranges) {
     const [low, high] = filters[labels];
-    const full: Pair = [answer[`min_${field}`]?.value ?? low, answer[`max_${field}`]?.value ?? high];
+    const full: Pair = [
+      number(answer[`min_${field}`]?.value) ?? low,
+      number(answer[`max_${field}`]?.value) ?? high,
+    ];
     changes[labels] = full;
     if (isSame(filters[pair], filters[labels])) changes[pair] = full;
   }
   return changes;
 }
 
-/** Asks for the market's makes, fuels and ranges, unless the filter has them. A failure is made good next time. */
-export async function loadMarket() {
-  if (!isSame(store.getState().search.filters.priceLabels, initialCarFilter.priceLabels)) return;
-  try {
-    const answer = await ask({ aggs: wholeMarket });
-    changeFilter(marketIn(store.getState().search.filters, answer));
-  } catch {
-    // The request has logged it. The ranges keep their defaults, the other sections stay empty.
-  }
+async function loadMarket() {
+  const { filters } = store.getState().search;
+  if (!isSame(filters.priceLabels, initialCarFilter.priceLabels)) return true;
+  const answer = await ask({ aggs: wholeMarket });
+  changeFilter(marketIn(store.getState().search.filters, answer));
+  return true;
+}
+
+/** Puts the market's makes, fuels and ranges into the filter, unless it has them; also for who has left by then. */
+export const useMarket = () => useQuery({ queryKey: ['market'], queryFn: loadMarket });
+
+/** A list that the market fills, for `Loaded` to draw. */
+export function useFromMarket<Entry>(read: (filters: CarFilterState) => Entry[]) {
+  const { isError, isSuccess, refetch } = useMarket();
+  const entries = useStore((state) => read(state.search.filters));
+  return { data: isSuccess || entries.length > 0 ? entries : undefined, isError, refetch };
 }
 
 /** The models of a make, or nothing when they can't be had. */
 export async function getModels(make: string) {
   try {
     const answer = await ask({ query: { term: { make } }, aggs: { model: terms('model') } });
-    return answer.model?.buckets;
+    return listOf(bucket)(answer.model?.buckets);
   } catch {
     return undefined;
   }

@@ -1,7 +1,7 @@
 import '@/platform/mouseDrag';
 
 import type { ReactElement } from 'react';
-import { FlatList, Platform, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootBar } from '@/components/page/floating';
@@ -15,22 +15,21 @@ interface CardsProps<Item extends { _id: string }> {
 
 /** The hits of a map side by side over its foot; one is in the centre. */
 export function Cards<Item extends { _id: string }>({ strip, renderCard }: CardsProps<Item>) {
-  const { hits, step, list, onScroll } = strip;
+  const { hits, step, list, isNear, onScroll, onTouch } = strip;
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const inset = (width - step) / 2;
   return (
-    <View style={[styles.strip, { paddingBottom: 20 + bottom }]} onLayout={useFootBar()}>
-      <FlatList
+    <View
+      style={[styles.strip, { paddingBottom: 20 + bottom }]}
+      onLayout={useFootBar()}
+      onTouchStart={onTouch}
+      onPointerDown={onTouch}
+    >
+      <ScrollView
         ref={list}
         testID="strip"
         horizontal
-        data={hits}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => <View style={[styles.place, { width: step }]}>{renderCard(item)}</View>}
-        getItemLayout={(_, index) => ({ length: step, offset: inset + step * index, index })}
-        initialNumToRender={3}
-        windowSize={7}
         pagingEnabled
         snapToInterval={step}
         decelerationRate="fast"
@@ -39,7 +38,14 @@ export function Cards<Item extends { _id: string }>({ strip, renderCard }: Cards
         onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
         style={Platform.OS === 'web' && ({ scrollPaddingLeft: inset } as ViewStyle)}
         contentContainerStyle={{ paddingHorizontal: inset }}
-      />
+      >
+        {/* Not a list that leaves places out: browsers would stop at its gaps. */}
+        {hits.map((hit, index) => (
+          <View key={hit._id} style={[styles.place, { width: step }]}>
+            {isNear(index) && renderCard(hit)}
+          </View>
+        ))}
+      </ScrollView>
     </View>
   );
 }

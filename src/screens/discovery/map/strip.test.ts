@@ -28,8 +28,8 @@ const sentTo5 = { id: 'car 5', journey: { offset: 5 * STEP, distance: Infinity }
 test.each([
   ['cards that it passes by stay out of it', [200, 700, 1400, 1699.6, 1700], ['car 5']],
   ['after its end a finger counts again', [900, 1700, 1360], ['car 5', 'car 4']],
-  ['stopped on the way, it stands where it was stopped', [900, 1020, 1020], ['car 5', 'car 3']],
-  ['a finger takes it back', [900, 680, 340], ['car 5', 'car 2', 'car 1']],
+  ['a pause on the way changes nothing', [900, 1020, 1020, 1700], ['car 5']],
+  ['taken back on the way, it counts again', [900, 680, 340], ['car 5', 'car 2', 'car 1']],
 ])('sent to a card: %s', (_, offsets, expected) => {
   expect(visited(sentTo5, offsets)).toEqual(expected);
 });

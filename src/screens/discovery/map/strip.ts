@@ -19,8 +19,8 @@ export function afterScroll({ id, journey }: Centre, offset: number, ids: string
   if (journey) {
     const distance = Math.abs(offset - journey.offset);
     if (distance < 1) return { id };
-    if (distance < journey.distance) return { id, journey: { ...journey, distance } };
-    // It comes no nearer: a finger has stopped it, or taken it elsewhere.
+    if (distance <= journey.distance) return { id, journey: { ...journey, distance } };
+    // It goes elsewhere: by a wheel, say.
   }
   return { id: ids[cardAt(offset, step, ids.length)] };
 }

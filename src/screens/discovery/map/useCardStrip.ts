@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, useWindowDimensions, type FlatList } from 'react-native';
+import { Animated, useWindowDimensions, type ScrollView } from 'react-native';
 
 import { afterAnswer, afterScroll, type Journey } from './strip';
 
@@ -18,12 +18,12 @@ export type CardStrip<Item extends Hit> = ReturnType<typeof useCardStrip<Item>>;
 export function useCardStrip<Item extends Hit>(hits: Item[], onCentre: (hit: Item) => void) {
   const { width } = useWindowDimensions();
   const step = 0.8 * width + 20;
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(0));
   const scrolledTo = useRef(0);
   const journey = useRef<Journey>(undefined);
 
-  const [centre, setCentre] = useState<{ hits: Item[]; id?: string; shift?: number }>({
+  const [centre, setCentre] = useState<{ hits: Item[]; id?: string; shift?: number; before?: number }>({
     hits,
     id: hits[0]?._id,
     shift: 0,
@@ -34,22 +34,24 @@ export function useCardStrip<Item extends Hit>(hits: Item[], onCentre: (hit: Ite
   const index = hits.findIndex(({ _id }) => _id === centre.id);
 
   function send(target: number, animated: boolean) {
-    if (Math.abs(target - scrolledTo.current) < 1) return;
+    const goesTo = journey.current?.offset ?? scrolledTo.current;
+    if (Math.abs(target - goesTo) < 1) return;
     journey.current = { offset: target, distance: Infinity };
-    list.current?.scrollToOffset({ offset: target, animated });
+    list.current?.scrollTo({ x: target, animated });
   }
   const followHits = useEffectEvent(() => {
     const { shift } = centre;
+    // A jump in the middle of a journey would end beside its target.
+    if (journey.current) send(Math.max(index, 0) * step, true);
     // A finger on the strip keeps its card where it holds it.
-    const held = shift !== undefined && !journey.current;
-    send(held ? scrolledTo.current + shift * step : Math.max(index, 0) * step, false);
+    else send(shift === undefined ? 0 : scrolledTo.current + shift * step, false);
   });
   useLayoutEffect(() => followHits(), [hits]);
 
   function bringToCentre(id?: string) {
     const hit = hits.find(({ _id }) => _id === id);
     if (!hit || id === centre.id) return;
-    setCentre({ hits, id, shift: 0 });
+    setCentre({ hits, id, shift: 0, before: index });
     onCentre(hit);
   }
 
@@ -61,6 +63,11 @@ export function useCardStrip<Item extends Hit>(hits: Item[], onCentre: (hit: Ite
     list,
     /** Of the card in the centre; -1 without hits. */
     index,
+    /** Whether a card can be seen now or soon: the others need no content. Those on the way fly past. */
+    isNear: (place: number) =>
+      Math.abs(place - index) <= 3 || Math.abs(place - (centre.before ?? index)) <= 1,
+    /** A finger ends every journey. */
+    onTouch: () => void (journey.current = undefined),
     onScroll: (x: number) => {
       offset.setValue(x);
       scrolledTo.current = x;

@@ -28,7 +28,7 @@ export function MapCarCard({ item }: { item: CarSearchHit }) {
         <BadgeComponent badges={car.badges} type="card" fromBrowse disabledBottomsheet />
       </ListingPicture>
       <View style={styles.texts}>
-        <CardTitle text={generateShortDescription(item, 20)} onPress={open} besideHeart />
+        <CardTitle text={generateShortDescription(item, 20)} onPress={open} besideHeart lines={2} />
         <Facts city={car.locationData?.city} distance={kilometres(car, 'Km')} />
         <Amount {...untilTheEnd(car)} />
         <View style={styles.seller}>
@@ -45,7 +45,7 @@ export function MapCarCard({ item }: { item: CarSearchHit }) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', marginVertical: 0 },
-  picture: { width: '45%', aspectRatio: 'auto', margin: 8, borderRadius: 10 },
-  texts: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 8, paddingRight: 8 },
+  picture: { width: '41%', aspectRatio: 'auto', margin: 7, borderRadius: 10 },
+  texts: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 8, paddingRight: 4 },
   seller: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, minHeight: 20 },
 });

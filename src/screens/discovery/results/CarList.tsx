@@ -1,7 +1,10 @@
-import { lazy, Suspense, useState, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
+import { UIModal } from '@/components/overlays/UIModal';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -12,10 +15,10 @@ import { styles } from './CarList.styles';
 import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
-const LoanComponent = lazy(async () => {
-  const { LoanComponent } = await import('@/screens/car_detail/emi/LoanComponent');
-  return { default: LoanComponent };
-});
+const LoanComponent = later(
+  () => import('@/screens/car_detail/emi/LoanComponent').then((m) => m.LoanComponent),
+  null,
+);
 
 interface CarListProps {
   cars: CarSearch;
@@ -80,9 +83,15 @@ export function CarList(props: CarListProps) {
         showsVerticalScrollIndicator={false}
       />
       {emiOpen !== undefined && (
-        <Suspense fallback={null}>
+        <ErrorBoundary
+          instead={(notice) => (
+            <UIModal aria-label="Calculate EMI" visible={emiOpen} onRequestClose={() => setEmiOpen(false)}>
+              {notice}
+            </UIModal>
+          )}
+        >
           <LoanComponent modalVisible={emiOpen} setModalVisible={setEmiOpen} />
-        </Suspense>
+        </ErrorBoundary>
       )}
     </>
   );

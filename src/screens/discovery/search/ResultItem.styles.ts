@@ -35,6 +35,6 @@ export const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   titleBox: { flex: 1 },
   title: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 22, color: Colors.darkText },
-  fact: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, color: '#708090' },
+  fact: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, color: Colors.lightText },
   price: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 19, color: Colors.labelColor },
 });

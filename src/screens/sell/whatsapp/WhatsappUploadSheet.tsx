@@ -60,7 +60,7 @@ export function WhatsappUploadSheet({ ref }: { ref: RefObject<SheetHandle | null
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
   title: { ...Fonts.fontSemiBold, ...Fonts.h3, flex: 1, lineHeight: 26, color: Colors.labelColor },
-  banner: { width: '100%', height: 130 },
+  banner: { width: '100%', aspectRatio: 3 },
   content: { padding: 16, gap: 12 },
   subtitle: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.darkText },
   step: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
