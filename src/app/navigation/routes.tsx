@@ -90,7 +90,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   Help: { options: plainHeader },
-  History: { exists: 'signedIn' },
+  History: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
+  },
   Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
@@ -121,7 +124,10 @@ const rows: Record<RouteName, Row> = {
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
   MyVehicles: { exists: 'notService', tabBar: true },
-  NewOrder: { getId: by('orderId') },
+  NewOrder: {
+    getId: by('orderId'),
+    screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
+  },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
@@ -129,7 +135,11 @@ const rows: Record<RouteName, Row> = {
   },
   Offers: { exists: 'signedIn' },
   OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
-  Orders: { exists: 'signedIn', tabBar: true },
+  Orders: {
+    exists: 'signedIn',
+    tabBar: true,
+    screen: () => import('@/screens/orders/orders/Orders').then((m) => m.Orders),
+  },
   Payments: {
     exists: 'signedIn',
     screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),
