@@ -151,6 +151,7 @@ describe('the steps of an order', () => {
     onOdometerComplete: nothing,
     setscrollEnabled: nothing,
     seePaymentStatus: nothing,
+    seeStep: nothing,
   };
 
   test.each(Object.entries({ IdentityVerification, BankVerification, OdometerVerfication }))(

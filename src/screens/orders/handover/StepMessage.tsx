@@ -6,6 +6,8 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
+import type { HandoverPage } from './useHandover';
+
 interface StepMessageProps {
   picture?: ImageSourcePropType;
   text: string;
@@ -22,10 +24,7 @@ export const StepMessage = ({ picture = SIT_BACK_IMAGE, text, children }: StepMe
   </View>
 );
 
-export interface PaymentLinkProps {
-  /** Brings the order's payment status into view, further down the page. */
-  seePaymentStatus: () => void;
-}
+export type PaymentLinkProps = Pick<HandoverPage, 'seePaymentStatus'>;
 
 export const SeePaymentStatus = ({ seePaymentStatus }: PaymentLinkProps) => (
   <UIButton

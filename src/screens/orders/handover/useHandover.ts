@@ -3,7 +3,6 @@ import { useState } from 'react';
 import type { CarOrderDetails, UserAccount } from '@/api/records';
 
 import { isSellerOf, stageOf } from './stage';
-import type { PaymentLinkProps } from './StepMessage';
 import { useHandoverActions } from './useHandoverActions';
 import type { MergeOrder } from './useOrder';
 
@@ -77,10 +76,17 @@ export function useHandover({ user, details, loadedAt, merge }: LoadedOrder) {
   };
 }
 
-/** What the steps' panels work with; each takes what it needs. */
-export interface HandoverPanelProps extends ReturnType<typeof useHandover>, PaymentLinkProps {
+/** What the page around the steps tells and does. */
+export interface HandoverPage {
   /** The money has come as far as this side needs it before signing the bill of sale. */
   paid: boolean;
+  /** Brings the payment status into view, further down. */
+  seePaymentStatus: () => void;
+  /** Brings the step into view, which may be shorter than the one before. */
+  seeStep: () => void;
   /** The page must not scroll under a finger that signs. */
   setscrollEnabled: (enabled: boolean) => void;
 }
+
+/** Each step's panel takes of these what it needs. */
+export interface HandoverPanelProps extends ReturnType<typeof useHandover>, HandoverPage {}

@@ -27,6 +27,8 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
   const [paymentTop, setPaymentTop] = useState(0);
   const [scrollEnabled, setscrollEnabled] = useState(true);
 
+  const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
+
   const askForUser = { data: undefined, isError: failed, refetch: () => dispatch(getUserRequest()) };
   return (
     <Page
@@ -52,9 +54,12 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
                   details={details}
                   loadedAt={order.dataUpdatedAt}
                   merge={merge}
-                  paid={isPaymentCompleted(Item, isSeller, payment.data)}
-                  setscrollEnabled={setscrollEnabled}
-                  seePaymentStatus={() => page.current?.scrollTo({ y: paymentTop, animated: true })}
+                  page={{
+                    paid: isPaymentCompleted(Item, isSeller, payment.data),
+                    setscrollEnabled,
+                    seeStep: () => scrollTo(0),
+                    seePaymentStatus: () => scrollTo(paymentTop),
+                  }}
                 />
               )}
               <OrderDetails {...side} />

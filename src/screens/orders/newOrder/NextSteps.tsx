@@ -10,7 +10,12 @@ import { OdometerVerfication } from '@/screens/verification/order/OdometerVerfic
 import { BillofSale } from '../handover/BillofSale';
 import { Pickup } from '../handover/Pickup';
 import type { Step } from '../handover/stage';
-import { useHandover, type HandoverPanelProps, type LoadedOrder } from '../handover/useHandover';
+import {
+  useHandover,
+  type HandoverPage,
+  type HandoverPanelProps,
+  type LoadedOrder,
+} from '../handover/useHandover';
 import { styles } from './NewOrder.styles';
 
 interface StepRow extends Tile {
@@ -25,15 +30,12 @@ const steps: Record<Step, StepRow> = {
   pickup: { title: 'Pick UP', icon: 'key', Panel: Pickup },
 };
 
-type Surroundings = Pick<HandoverPanelProps, 'paid' | 'setscrollEnabled' | 'seePaymentStatus'>;
+interface NextStepsProps extends LoadedOrder {
+  page: HandoverPage;
+}
 
 /** The steps of the handover, and what the one that the order stands on asks of this side. */
-export function NextSteps({
-  paid,
-  setscrollEnabled,
-  seePaymentStatus,
-  ...loaded
-}: LoadedOrder & Surroundings) {
+export function NextSteps({ page, ...loaded }: NextStepsProps) {
   const handover = useHandover(loaded);
   const current = Object.keys(steps).indexOf(handover.step);
   const { Panel } = steps[handover.step];
@@ -44,12 +46,7 @@ export function NextSteps({
         steps={Object.values(steps).map((step, index) => ({ ...step, done: index < current }))}
         current={current}
       />
-      <Panel
-        {...handover}
-        paid={paid}
-        setscrollEnabled={setscrollEnabled}
-        seePaymentStatus={seePaymentStatus}
-      />
+      <Panel {...handover} {...page} />
     </Section>
   );
 }

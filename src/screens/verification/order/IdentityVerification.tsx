@@ -6,17 +6,17 @@ import { IdentityCards } from '../cards/IdentityCards';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';
 
-type IdentityVerificationProps = Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus'>;
+type IdentityVerificationProps = Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus' | 'seeStep'>;
 
 /** An order's first step: the seller proves who they are. A match leads on by itself. */
-export function IdentityVerification({ isSeller, seePaymentStatus }: IdentityVerificationProps) {
+export function IdentityVerification({ isSeller, seePaymentStatus, seeStep }: IdentityVerificationProps) {
   if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
   return (
     <View style={styles.panel}>
       <Text role="heading" style={styles.heading}>
         Make sure that you have the following on hand:
       </Text>
-      <IdentityCards />
+      <IdentityCards setVerified={seeStep} />
     </View>
   );
 }
