@@ -49,13 +49,15 @@ const by =
 const channelSettings = () =>
   import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
+const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
   Bids: { exists: 'signedIn' },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
-  BuyingScreen: { exists: 'notService' },
+  BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
   Car: { getId: by('carId') },
@@ -133,8 +135,12 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
   },
-  Offers: { exists: 'signedIn' },
-  OffersTab: { exists: 'notService', options: ownHeader, getId: ({ params }) => params?.item?.carId },
+  Offers: { exists: 'signedIn', screen: buyingScreen },
+  OffersTab: {
+    exists: 'notService',
+    getId: ({ params }) => params?.item?.carId,
+    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+  },
   Orders: {
     exists: 'signedIn',
     tabBar: true,

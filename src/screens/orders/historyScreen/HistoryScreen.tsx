@@ -1,3 +1,4 @@
+import { ForUser } from '@/components/states/ForUser';
 import { Page } from '@/shell/Page';
 
 import { History } from '../rows/History';
@@ -5,6 +6,6 @@ import { History } from '../rows/History';
 /** The cars that the user has bought and sold. */
 export const HistoryScreen = () => (
   <Page title="History" from="Back" scrolls={false}>
-    <History />
+    <ForUser>{(user) => <History user={user} />}</ForUser>
   </Page>
 );

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { CarOrderDetails, UserAccount } from '@/api/records';
+import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStore, useStoreDispatch } from '@/store';
-import { getUserRequest, isSignedOut } from '@/store/user';
 import { carTitle } from '@/utils/format';
 
 import { isSellerOf } from '../handover/stage';
@@ -19,17 +21,42 @@ import { PaymentStatus } from './PaymentStatus';
 
 /** One purchase of a car, on which the seller and the buyer walk through the handover together. */
 export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
-  const { user, failed } = useStore((state) => state.user);
-  const signedOut = useStore(isSignedOut);
-  const dispatch = useStoreDispatch();
   const { order, payment, merge } = useOrder(route.params);
   const page = useRef<ScrollView>(null);
   const [paymentTop, setPaymentTop] = useState(0);
   const [scrollEnabled, setscrollEnabled] = useState(true);
-
   const scrollTo = (y: number) => page.current?.scrollTo({ y, animated: true });
 
-  const askForUser = { data: undefined, isError: failed, refetch: () => dispatch(getUserRequest()) };
+  const draw = (user: UserAccount, details: CarOrderDetails) => {
+    const { Item } = details.order;
+    const isSeller = isSellerOf(Item, user);
+    const side = { details, isSeller };
+    return (
+      <>
+        {order.isError && <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={order.refetch} />}
+        {Item.type === 'auction' ? (
+          <OtherParty {...side} />
+        ) : (
+          <NextSteps
+            {...{ user, details, merge }}
+            loadedAt={order.dataUpdatedAt}
+            page={{
+              paid: isPaymentCompleted(Item, isSeller, payment.data),
+              setscrollEnabled,
+              seeStep: () => scrollTo(0),
+              seePaymentStatus: () => scrollTo(paymentTop),
+            }}
+          />
+        )}
+        <OrderDetails {...side} />
+        <View onLayout={({ nativeEvent }) => setPaymentTop(nativeEvent.layout.y)}>
+          <PaymentStatus details={details} payment={payment} />
+        </View>
+        <OrderActions {...side} />
+      </>
+    );
+  };
+
   return (
     <Page
       ref={page}
@@ -38,39 +65,7 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
       showNotifications={false}
       scrollEnabled={scrollEnabled}
     >
-      <Loaded query={user ? order : askForUser} signedOut={signedOut}>
-        {(details) => {
-          if (!user) return null;
-          const { Item } = details.order;
-          const isSeller = isSellerOf(Item, user);
-          const side = { details, isSeller };
-          return (
-            <>
-              {Item.type === 'auction' ? (
-                <OtherParty {...side} />
-              ) : (
-                <NextSteps
-                  user={user}
-                  details={details}
-                  loadedAt={order.dataUpdatedAt}
-                  merge={merge}
-                  page={{
-                    paid: isPaymentCompleted(Item, isSeller, payment.data),
-                    setscrollEnabled,
-                    seeStep: () => scrollTo(0),
-                    seePaymentStatus: () => scrollTo(paymentTop),
-                  }}
-                />
-              )}
-              <OrderDetails {...side} />
-              <View onLayout={({ nativeEvent }) => setPaymentTop(nativeEvent.layout.y)}>
-                <PaymentStatus details={details} payment={payment} />
-              </View>
-              <OrderActions {...side} />
-            </>
-          );
-        }}
-      </Loaded>
+      <ForUser>{(user) => <Loaded query={order}>{(details) => draw(user, details)}</Loaded>}</ForUser>
     </Page>
   );
 }

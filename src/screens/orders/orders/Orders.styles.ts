@@ -5,7 +5,7 @@ import { Colors } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
-  tabs: { padding: 16, paddingBottom: 0 },
+  tabs: { marginHorizontal: 12, marginTop: 12 },
   body: { flex: 1 },
-  list: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: END_SPACE },
+  list: { flexGrow: 1, paddingBottom: END_SPACE },
 });

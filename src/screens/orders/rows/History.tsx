@@ -1,17 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import type { PaymentActivity } from '@/api/records';
+import type { PaymentActivity, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
-import { useStore } from '@/store';
-import { isSignedOut } from '@/store/user';
+import { navigate } from '@/shell/navigation';
 import { useAction } from '@/utils/useAction';
 
 import { TransactionRow } from './TransactionRow';
@@ -20,19 +18,11 @@ const getActivity = async () =>
   requiredList(await api.get<PaymentActivity[]>('payments/activity', { date: Date.now(), version: 'v2' }));
 
 /** The user's purchases and sales; each leads to its order. */
-export function History() {
-  const navigation = useNavigation();
-  const { user, failed } = useStore((state) => state.user);
-  const signedOut = useStore(isSignedOut);
-  const activity = useQuery({
-    queryKey: ['activity', user?.userId],
-    queryFn: getActivity,
-    // The list needs the sign-in only, not the user's record.
-    enabled: user !== null || failed,
-  });
+export function History({ user }: { user: UserAccount }) {
+  const activity = useQuery({ queryKey: ['activity', user.userId], queryFn: getActivity });
   useRefetchOnFocus(activity.refetch);
   const pull = useAction(
-    async () => activity.refetch(),
+    () => activity.refetch(),
     () => undefined,
   );
 
@@ -43,17 +33,14 @@ export function History() {
       renderItem={({ item }) => (
         <TransactionRow
           transaction={item}
-          onPress={() => {
-            const { orderId, orderDate } = item;
-            navigation.navigate('NewOrder', { orderId, orderDate });
-          }}
+          onPress={() => navigate('NewOrder', { orderId: item.orderId, orderDate: item.orderDate })}
         />
       )}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={() => pull.run()} />}
+      refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={pull.run} />}
       ListEmptyComponent={
-        <Loaded query={activity} signedOut={signedOut} empty="No History Found">
+        <Loaded query={activity} empty="No History Found">
           {() => null}
         </Loaded>
       }
@@ -61,4 +48,4 @@ export function History() {
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: END_SPACE } });
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: END_SPACE } });

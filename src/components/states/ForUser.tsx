@@ -1,0 +1,26 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { UserAccount } from '@/api/records';
+import { useStore, useStoreDispatch } from '@/store';
+import { getUserRequest, isSignedOut } from '@/store/user';
+
+import { LoadingMark } from './LoadingMark';
+import { Notice } from './Notice';
+import { SignedOutPrompt } from './SignedOutPrompt';
+
+/** What belongs to the signed-in user, and starts over with another one. */
+export function ForUser({ children }: { children: (user: UserAccount) => ReactNode }) {
+  const dispatch = useStoreDispatch();
+  const user = useStore((state) => state.user.user);
+  const signedOut = useStore(isSignedOut);
+  const missing = useStore((state) => state.user.failed && !state.user.loading);
+
+  if (user) return <Fragment key={user.userId}>{children(user)}</Fragment>;
+  if (signedOut) return <SignedOutPrompt />;
+  if (missing) {
+    const retry = () => dispatch(getUserRequest());
+    return <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />;
+  }
+  return <LoadingMark />;
+}

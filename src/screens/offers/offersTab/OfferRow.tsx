@@ -1,0 +1,106 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, Text, View } from 'react-native';
+
+import type { SellerOffer } from '@/api/records';
+import { CountdownBox } from '@/components/page/CountdownBox';
+import { Colors } from '@/theme';
+import { initials, personName } from '@/utils/names';
+
+import { lastMessage, testDriveStates } from './offerRules';
+import { styles } from './OfferRow.styles';
+
+interface OfferRowProps {
+  offer: SellerOffer;
+  isHighest: boolean;
+  /** Without a plan for the car, only the name shows. */
+  locked: boolean;
+  onOpen: () => void;
+  onBell: () => void;
+  onClock: () => void;
+}
+
+const ACCEPTED = 1;
+const DECLINED = 2;
+
+const rupees = (amount?: number) => `₹${Number(amount).toLocaleString()}`;
+
+export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: OfferRowProps) {
+  const isAccepted = Number(offer.status) === ACCEPTED;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label={`Offer of ${personName(offer)}`}
+        style={styles.main}
+        onPress={onOpen}
+      >
+        <View style={styles.circle}>
+          <Text style={styles.initials}>{initials(offer)}</Text>
+        </View>
+        <View style={styles.texts}>
+          <Text style={styles.name}>{personName(offer)}</Text>
+          {locked ? (
+            <Text style={styles.locked}>Upgrade to view offers</Text>
+          ) : (
+            <Facts offer={offer} isHighest={isHighest} />
+          )}
+        </View>
+      </Pressable>
+      <View style={styles.aside}>
+        <View style={styles.today}>
+          <View style={styles.dot} />
+          <Text style={styles.small}>Today</Text>
+        </View>
+        <View style={styles.icons}>
+          <Pressable role="button" aria-label="Notifications of this offer" hitSlop={8} onPress={onBell}>
+            <Ionicons name="notifications-outline" size={22} color={Colors.labelColor} />
+          </Pressable>
+          {!isAccepted && (
+            <Pressable role="button" aria-label="Time period of this offer" hitSlop={8} onPress={onClock}>
+              <Ionicons name="time-outline" size={22} color={Colors.labelColor} />
+            </Pressable>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Facts({ offer, isHighest }: Pick<OfferRowProps, 'offer' | 'isHighest'>) {
+  const { amount, status, timestamp } = offer;
+  const message = lastMessage(offer);
+  return (
+    <>
+      {amount ? (
+        <View style={styles.line}>
+          {isHighest && <Text style={[styles.label, styles.good]}>Highest Offer</Text>}
+          <Text style={styles.amount}>{rupees(amount)}</Text>
+        </View>
+      ) : (
+        <Text style={styles.small}>No Offer Made</Text>
+      )}
+      {Number(status) === ACCEPTED && <Text style={[styles.label, styles.good]}>Offer Accepted</Text>}
+      {Number(status) === DECLINED && (
+        <View style={styles.line}>
+          <Text style={[styles.label, styles.bad]}>Offer Declined</Text>
+          {Boolean(amount) && <Text style={styles.amount}>{rupees(amount)}</Text>}
+        </View>
+      )}
+      {testDriveStates(offer).map((state) => (
+        <View key={state} style={styles.line}>
+          {state === 'Test Drive Scheduled' && (
+            <Ionicons name="calendar-outline" size={15} color={Colors.lightText} />
+          )}
+          <Text style={styles.small}>{state}</Text>
+        </View>
+      ))}
+      {timestamp && <CountdownBox timestamp={timestamp} />}
+      {message !== '' && (
+        <View style={styles.line}>
+          {message === 'Attachment' && <Ionicons name="attach" size={15} color={Colors.lightText} />}
+          <Text style={styles.small}>{message}</Text>
+        </View>
+      )}
+    </>
+  );
+}

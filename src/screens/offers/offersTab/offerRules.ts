@@ -1,0 +1,24 @@
+import type { SellerOffer } from '@/api/records';
+import { isOver } from '@/utils/schedule';
+
+const LONGEST = 25;
+
+/** The newest message, as far as a row has room for it. */
+export function lastMessage({ list = [] }: SellerOffer) {
+  const [newest] = list;
+  if (newest?.url) return 'Attachment';
+  const text = newest?.text ?? '';
+  return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
+}
+
+/** How far buyer and seller are with the test drive. */
+export function testDriveStates({ isDateConfirmed, buyerSchedule }: SellerOffer, now = new Date()) {
+  if (!isDateConfirmed) return buyerSchedule ? (['Change Time Requests'] as const) : [];
+  const isMet = buyerSchedule && isOver(buyerSchedule, now);
+  return isMet
+    ? (['Test Drive Scheduled', 'Meeting Completed'] as const)
+    : (['Test Drive Scheduled'] as const);
+}
+
+export const highestAmount = (offers: SellerOffer[]) =>
+  Math.max(0, ...offers.map(({ amount }) => Number(amount) || 0));
