@@ -9,6 +9,7 @@ import { pickupDate } from '@/utils/pickupDate';
 import { getTimein24Format } from '@/utils/schedule';
 import { useAction } from '@/utils/useAction';
 
+import { documentKey } from '../documents/documentKey';
 import { codeMessage, timeMessage } from './messages';
 import { proposalsOf } from './stage';
 import type { Entries } from './useHandover';
@@ -46,7 +47,7 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
   );
 
   const uploadSign = (name: string, drawing: string) => {
-    const key = `docs/${required(car?.vin)}/orderSigns/${name}.png`;
+    const key = documentKey(required(car?.vin), 'orderSigns', `${name}.png`);
     return uploadFile({ key, type: 'image/png', uri: drawing });
   };
 

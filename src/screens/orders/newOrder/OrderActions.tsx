@@ -7,12 +7,21 @@ import { Section } from '@/components/page/Section';
 import { openLiveChat, openWebPage } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
+import { useOrderDocuments } from '../documents/useOrderDocuments';
 import { styles } from './NewOrder.styles';
 import type { OrderSide } from './OrderDetails';
 
-export function OrderActions({ details, isSeller }: OrderSide) {
+/** The order's papers, and whom to ask. */
+export function OrderActions(side: OrderSide) {
+  const { downloadInvoice, downloadBos, invoiceLoading, bosLoading } = useOrderDocuments(side);
   return (
     <Section title="Order Actions" style={styles.card}>
+      <ButtonPair>
+        <Action text="Invoice" icon="receipt" loading={invoiceLoading} onPress={downloadInvoice} />
+        {side.details.order.Item.type !== 'auction' && (
+          <Action text="Bill of Sale" icon="document-text" loading={bosLoading} onPress={downloadBos} />
+        )}
+      </ButtonPair>
       <ButtonPair>
         <Action text="Chat" icon="chatbubbles" onPress={openLiveChat} />
         <Action text="Help" icon="help-circle" onPress={() => openWebPage('faq', 'Help')} />

@@ -100,7 +100,7 @@ const Station = ({ mark, lineBelow, picture, name, check, state, time }: Station
       {lineBelow !== undefined && <View style={[styles.line, lineBelow && styles.passedLine]} />}
     </View>
     <Image source={picture} style={styles.picture} />
-    <View style={styles.texts}>
+    <View style={[styles.texts, lineBelow !== undefined && styles.aboveLine]}>
       <Text style={styles.name}>{name}</Text>
       {check && <Text style={styles.text}>{check}</Text>}
       <Text style={styles.text}>
