@@ -47,6 +47,7 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
           <Pressable
             key={title}
             role="tab"
+            aria-label={title}
             aria-selected={isCurrent}
             disabled={!onPress}
             style={[styles.tile, isCurrent && styles.currentTile]}
