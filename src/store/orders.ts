@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { orderSummary } from '@/api/readers';
 import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -114,8 +116,8 @@ function fetchOrders(
   newest(asked, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      const list = signedIn ? await wait(api.get<OrderSummary[]>(path, { date: Date.now() })) : [];
-      dispatch(answered(requiredList(list)));
+      const list = signedIn ? await wait(api.get(path, { date: Date.now() })) : [];
+      dispatch(answered(required(listOf(orderSummary)(list))));
     },
     failed: ({ quiet }, { dispatch }, error) => {
       dispatch(failed(error));

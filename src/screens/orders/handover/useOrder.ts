@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
 import { queryClient } from '@/api/queryClient';
-import type { CarListing, CarOrder, CarOrderDetails, OrderPaymentStatus } from '@/api/records';
+import { orderDetails, orderPaymentStatus } from '@/api/readers';
+import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 import { useFlip } from '@/store/useFlip';
@@ -13,9 +14,8 @@ interface OrderName {
 }
 
 async function getOrder(name: { id: string; date: string | number }) {
-  const { Item } = await api.get<{ Item?: CarOrderDetails }>('buy/car', name);
-  required(Item?.order?.Item);
-  return required(Item);
+  const reply = await api.get<{ Item?: unknown }>('buy/car', name);
+  return required(orderDetails(reply?.Item));
 }
 
 export interface OrderChange {
@@ -31,7 +31,7 @@ export function useOrder({ orderId, orderDate }: OrderName) {
   const order = useQuery({ queryKey, queryFn: () => getOrder(name), enabled: email !== undefined });
   const payment = useQuery({
     queryKey: [...queryKey, 'payment'],
-    queryFn: () => api.get<OrderPaymentStatus>('payments/status/car', name),
+    queryFn: async () => required(orderPaymentStatus(await api.get('payments/status/car', name))),
     enabled: order.data?.car !== undefined,
     meta: { errorToast: "Couldn't get status" },
   });

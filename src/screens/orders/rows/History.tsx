@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet } from 'react-native';
 
-import { requiredList } from '@/api/errors';
-import type { PaymentActivity, UserAccount } from '@/api/records';
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { paymentActivity } from '@/api/readers';
+import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -15,7 +17,7 @@ import { useAction } from '@/utils/useAction';
 import { TransactionRow } from './TransactionRow';
 
 const getActivity = async () =>
-  requiredList(await api.get<PaymentActivity[]>('payments/activity', { date: Date.now(), version: 'v2' }));
+  required(listOf(paymentActivity)(await api.get('payments/activity', { date: Date.now(), version: 'v2' })));
 
 /** The user's purchases and sales; each leads to its order. */
 export function History({ user }: { user: UserAccount }) {
