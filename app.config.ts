@@ -19,6 +19,10 @@ const firebasePlugins: ExpoConfig['plugins'] =
     ? ['@react-native-firebase/app', ['expo-build-properties', { ios: { useFrameworks: 'static' } }]]
     : [];
 
+/** iOS has a map of its own without a key. Android's ends the app when there is none, but only stays empty with a wrong one. */
+const iosMapsKey = process.env.MAPS_IOS_KEY;
+const androidMapsKey = process.env.MAPS_ANDROID_KEY ?? 'none';
+
 /** Where installed apps look for code updates, and the certificate that those must be signed for. */
 const updatesUrl = process.env.CODE_UPDATES_URL;
 const codeSigningCertificate = process.env.CODE_UPDATES_CERTIFICATE;
@@ -95,14 +99,18 @@ const config: ExpoConfig = {
     ],
     ['expo-image-picker', { photosPermission: 'Vantrel uploads the photos and videos that you choose.' }],
     ['expo-secure-store', { faceIDPermission: false }],
+    ['react-native-maps', { iosGoogleMapsApiKey: iosMapsKey, androidGoogleMapsApiKey: androidMapsKey }],
     // Android tells an app of WhatsApp only when it asks for it by name.
     ['react-native-share', { android: ['com.whatsapp'] }],
     ...firebasePlugins,
   ],
   experiments: { reactCompiler: true },
-  extra: Object.fromEntries(
-    Object.keys({ ...settings.app, ...settings.optional }).map((name) => [name, process.env[name]]),
-  ),
+  extra: {
+    ...Object.fromEntries(
+      Object.keys({ ...settings.app, ...settings.optional }).map((name) => [name, process.env[name]]),
+    ),
+    hasGoogleMapsOnIos: Boolean(iosMapsKey),
+  },
 };
 
 export default config;

@@ -40,6 +40,7 @@ const importRules = [
     message: 'Screens are reached by route name.',
     folders: folders.filter((folder) => folder !== 'app'),
   },
+  { regex: '^react$', importNames: ['lazy'], message: 'Use components/states/later: it tries again.' },
   { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
     regex: `^(${heavyPackages.join('|')})(/|$)`,

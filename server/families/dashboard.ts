@@ -28,6 +28,7 @@ function dealerCounts(world: World, dealer: User) {
     whatsappLeads: ofType('whatsapp'),
     followCount: leads.filter(({ status }) => status === 'yellow').length,
     ...listCounts(world, dealer, cars),
+    offersCount: world.offers.filter(({ sellerId }) => sellerId === dealer.email).length,
     auctionCount: world.events.filter(
       (event) => event.endDate > world.now() && cars.some(({ carId }) => event.cars.includes(carId)),
     ).length,
@@ -42,6 +43,8 @@ function privateCounts(world: World, user: User) {
     inventoryCount: unsold.length,
     totalLeads: leads.length,
     ...listCounts(world, user, cars),
+    offerCount: world.offers.filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(user.email))
+      .length,
     loansCount: world.loans.filter(({ userEmail }) => userEmail === user.email).length,
   };
 }

@@ -4,30 +4,31 @@ import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '
 import type {
   AuctionEvent,
   AuctionEventHit,
-  BankAccount,
   CarAttributes,
+  CarCertification,
   CarListing,
-  CarOrder,
-  CarOrderDetails,
   CarPrice,
   CarSearchHit,
+  CertificationCategory,
+  CertificationFinding,
+  CertificationQuestion,
+  CertificationSection,
+  ConditionAnswer,
+  Equipment,
   LocationData,
   MediaItem,
   OdometerRange,
-  OrderPaymentStatus,
-  OrderSummary,
-  PaymentActivity,
-  PickupSchedule,
   SavedMark,
   SearchPoint,
   ServiceSearchHit,
+  SubscriptionPlan,
   WishlistEntry,
 } from './records';
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
 const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
-const label: Reader<string | number> = (value) => text(value) ?? number(value);
+export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
@@ -74,9 +75,23 @@ export const carHit = record<CarSearchHit>(
   '_source',
 );
 
+const details = {
+  ...attributes,
+  type: text,
+  engine: text,
+  fuel_type: text,
+  transmission: text,
+  owners: label,
+  ownership_type: text,
+  condition: text,
+  exterior_color: text,
+  insurance: text,
+  insurance_expiry_date: text,
+};
+
 const carFields = {
   ...car,
-  attributes: record<CarAttributes>(attributes),
+  attributes: record<CarAttributes>(details),
   price: record<CarPrice>({ buy_now_price: figure }),
   location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
@@ -84,7 +99,17 @@ const carFields = {
   videos: pictures,
 };
 
-export const carListing = record<CarListing>({ ...carFields, carId: text }, 'carId');
+export const carListing = record<CarListing>(
+  {
+    ...carFields,
+    carId: text,
+    vin: text,
+    equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
+    conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
+    additionalInfo: text,
+  },
+  'carId',
+);
 
 const service = { name: text, image: text, city: text, state: text, locationData: place, price: figure };
 
@@ -130,104 +155,29 @@ export const eventHit = record<AuctionEventHit>(
   '_source',
 );
 
-const schedule = record<PickupSchedule>({ date: text, time: text }, 'date', 'time');
-const account = record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id');
-
-const carOrder = record<CarOrder>(
-  {
-    orderId: text,
-    date: number,
-    type: text,
-    user_email: text,
-    firstName: text,
-    lastName: text,
-    phone: text,
-    address: text,
-    city: text,
-    state: text,
-    image: text,
-    verified: flag,
-    amount: number,
-    carAmount: number,
-    bankPaymentAmount: number,
-    cardPaymentAmount: number,
-    stripeCharges: number,
-    cardDetails: record<NonNullable<CarOrder['cardDetails']>>({ cardNumber: text }),
-    cardTransferStatus: text,
-    sellerSignUrl: text,
-    buyerSignUrl: text,
-    isDateConfirmed: flag,
-    odometer: figure,
-    odometerDate: number,
-    pickupData: record<NonNullable<CarOrder['pickupData']>>({
-      buyerPickupSchedule: schedule,
-      sellerPickupSchedule: schedule,
-      otp: number,
-    }),
-    merchantTransferDate: number,
-    sellerTransferDate: number,
-  },
-  'orderId',
-  'date',
+export const plan = record<SubscriptionPlan>(
+  { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },
+  'type',
 );
 
-export const orderDetails = record<CarOrderDetails>(
-  {
-    order: record<CarOrderDetails['order']>({ Item: carOrder }, 'Item'),
-    car: record<NonNullable<CarOrderDetails['car']>>({ Item: carListing }, 'Item'),
-    seller: record<NonNullable<CarOrderDetails['seller']>>({
-      firstName: text,
-      lastName: text,
-      email: text,
-      number: text,
-      address: text,
-      city: text,
-      state: text,
-      image: text,
-      verified: flag,
-    }),
-    buyerAccount: account,
-    sellerAccount: account,
-  },
-  'order',
+const findings = listOf(record<CertificationFinding>({ title: text, image: text }));
+const certificationQuestion = record<CertificationQuestion>(
+  { keyword: text, options: listOf(record({ name: text, selected: flag }, 'name')) },
+  'options',
+);
+const certificationSection = record<CertificationSection>(
+  { title: text, list: listOf(certificationQuestion) },
+  'list',
 );
 
-export const orderPaymentStatus = record<OrderPaymentStatus>({
-  cardStatus: text,
-  bankStatus: record<NonNullable<OrderPaymentStatus['bankStatus']>>({ merchant: text, seller: text }),
+export const certification = record<CarCertification>({
+  imperfections: findings,
+  repairs: findings,
+  certifications: listOf(
+    record<CertificationCategory>(
+      { category: text, rating: number, list: listOf(certificationSection) },
+      'category',
+      'list',
+    ),
+  ),
 });
-
-export const orderSummary = record<OrderSummary>(
-  {
-    orderId: text,
-    date: number,
-    amount: number,
-    status: text,
-    carId: text,
-    item: record<NonNullable<OrderSummary['item']>>({
-      year: label,
-      make: text,
-      model: text,
-      trim: text,
-      thumbnail: text,
-    }),
-    name: text,
-    image: text,
-  },
-  'orderId',
-  'date',
-);
-
-export const paymentActivity = record<PaymentActivity>(
-  {
-    orderId: text,
-    orderDate: number,
-    type: oneOf('selling', 'buying'),
-    itemName: text,
-    name: text,
-    amount: number,
-    thumbnail: text,
-  },
-  'orderId',
-  'orderDate',
-);

@@ -59,6 +59,7 @@ export const STRIPE_URL = setting('STRIPE_URL', `http://${host}/ext/`);
 export const STRIPE_PK = Config.STRIPE_PUBLISHABLE_KEY;
 export const STRIPE_KEY = Config.STRIPE_PUBLISHABLE_KEY;
 export const GOOGLE_MAPS_URL = setting('GOOGLE_MAPS_URL', `http://${host}/ext/`);
+export const MAP_TILES_URL = setting('MAP_TILES_URL', `http://${host}/ext/tiles/{z}/{x}/{y}.png`);
 export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
 export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);
 /** The page of the hosted live chat. */
@@ -78,6 +79,8 @@ export const IOS_APP_URL = setting('IOS_APP_URL', `http://${host}/store/ios`);
 export const URL_FAQ = `${WEB_APP_URL}faq`;
 export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
 export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);
+
+export const HELP_PHONE_NUMBER = setting('HELP_PHONE_NUMBER', '9000000098');
 
 export const WEB_ADDRESS = setting('WEB_ADDRESS', 'vantrel.example');
 export const TAGLINE = setting('TAGLINE', 'Every vehicle, one place');

@@ -1,20 +1,24 @@
-interface KeyPress {
+export interface KeyPress {
   key: string;
   preventDefault: () => void;
   currentTarget: unknown;
+}
+
+export type KeyActions = Record<string, (event: KeyPress) => void>;
+
+export function actOnKey(event: KeyPress, actions: KeyActions) {
+  const action = actions[event.key];
+  if (!action) return;
+  event.preventDefault(); // or the page would scroll as well
+  action(event);
 }
 
 /**
  * What keys do on a control that React Native doesn't treat as a button. To be spread: only browsers send keys, so
  * the platform's types don't know the property.
  */
-export const onKeys = (actions: Record<string, (event: KeyPress) => void>) => ({
-  onKeyDown: (event: KeyPress) => {
-    const action = actions[event.key];
-    if (!action) return;
-    event.preventDefault(); // or the page would scroll as well
-    action(event);
-  },
+export const onKeys = (actions: KeyActions) => ({
+  onKeyDown: (event: KeyPress) => actOnKey(event, actions),
 });
 
 /** The control after or before this one, in a ring. */

@@ -12,6 +12,8 @@ const scrollsSideways = (element: Element) =>
   element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
 
 function listAround(target: EventTarget | null) {
+  // A video's own slider is dragged too.
+  if (target instanceof HTMLVideoElement && target.controls) return undefined;
   let element = target instanceof Element ? target : null;
   while (element && !scrollsSideways(element)) element = element.parentElement;
   return element instanceof HTMLElement ? element : undefined;

@@ -70,7 +70,8 @@ export type RouteParams = {
   Camera: (VideoFor<CarListing> & { type?: 'car' }) | (VideoFor<ServiceListing> & { type: 'service' });
   /** "loan" opens the loan sheet; `screen` names a list whose visitors aren't asked to verify themselves. */
   Car: { carId: string; voiceEnabled?: boolean; type?: 'loan'; screen?: string };
-  CarBids: { carId: string; type?: 'Buying' | 'Selling' };
+  /** `dealerId` is an e-mail. */
+  CarBids: { carId: string; type?: 'Buying' | 'Selling'; dealerId?: string };
   CarLoan: LoanFor | None;
   CarUpload: { carId: string };
   CertifiedScreen: { tabName?: string; dealerId?: string } | None;

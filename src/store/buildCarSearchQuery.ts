@@ -119,7 +119,8 @@ export const queryFromFilter = (filters: CarFilterState, more: Partial<CarSearch
     interior_list: filters.interiorColors,
     fuel_types: filters.fuelTypes,
     visible: true,
-    // Only the map asks for its city; elsewhere a left-over one would hide the rest of the country.
+    // Only the map asks for its city and region; elsewhere left-over ones would hide the rest of the country.
     city: '',
+    location: null,
     ...more,
   });

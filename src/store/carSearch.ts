@@ -2,7 +2,7 @@ import { lastPosition } from '@/platform/position';
 
 import type { Done } from './action';
 import { queryFromFilter, type CarSearchQuery } from './buildCarSearchQuery';
-import type { CarFilterState } from './carFilter';
+import { initialCarFilter, type CarFilterState } from './carFilter';
 import { store, type StoreState } from './index';
 import { searchRequest, updateFilterReq } from './search';
 
@@ -26,10 +26,29 @@ function firstPage({ search, user }: StoreState, position = lastPosition()): Car
 /** Starts the shared car list anew. It reads the store at the time of the call, not what a screen last drew. */
 export const searchFirstPage = (cb?: Done) => store.dispatch(searchRequest(firstPage(store.getState()), cb));
 
+/** Changes the stored filter; the list stays as it is. */
+export const changeFilter = (changes: Partial<CarFilterState>) =>
+  store.dispatch(updateFilterReq({ ...store.getState().search.filters, ...changes }));
+
+/** Forgets every wish. Whether it's about auctions is no wish: the list itself says so. */
+export const clearFilter = () =>
+  changeFilter({ ...initialCarFilter, bids: store.getState().search.filters.bids });
+
 /** Changes the stored filter and starts the list anew with it. */
 export function searchWithFilter(changes: Partial<CarFilterState> = {}) {
-  store.dispatch(updateFilterReq({ ...store.getState().search.filters, ...changes }));
+  changeFilter(changes);
   searchFirstPage();
+}
+
+/** What a query asks for, whoever asks and wherever they are. */
+const wishes = ({ from, size, seller_id, distance, ...rest }: CarSearchQuery) =>
+  JSON.stringify({ ...rest, km: distance?.km });
+
+/** Starts the list anew, unless it already answers what the term and the filter say. */
+export function searchIfChanged() {
+  const state = store.getState();
+  const { query, failed } = state.search;
+  if (failed || wishes(query) !== wishes(firstPage(state))) searchFirstPage();
 }
 
 /** Whether there is a page to ask for: one after the last, or one that failed. */

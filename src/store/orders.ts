@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { orderSummary } from '@/api/readers';
+import { orderSummary } from '@/api/orderReaders';
 import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';

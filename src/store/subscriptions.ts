@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { plan } from '@/api/readers';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 
@@ -36,7 +38,7 @@ export const subscriptions = createReducer(initialState, (builder) =>
 newest(getCombinedListRequest, {
   run: async (_, { dispatch, wait }) => {
     const { data } = await wait(publicApi.get<{ data?: SubscriptionPlan[] }>('subscriptions/combined'));
-    dispatch(addCombinedList(requiredList(data)));
+    dispatch(addCombinedList(requiredList(listOf(plan)(data))));
   },
   failed: (_, { dispatch }) => dispatch(getCombinedListFailed()),
 });

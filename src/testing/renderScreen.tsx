@@ -12,13 +12,22 @@ import { store } from '@/store';
 
 const Stack = createNativeStackNavigator();
 
-/** Shows a screen as the app does: with the store, the server's data, a navigator and the toasts around it. */
-export const renderScreen = (screen: ComponentType<any>, params: object = {}) =>
+const Empty = () => null;
+
+/**
+ * Shows a screen as the app does: with the store, the server's data, a navigator and the toasts around it. `beneath`
+ * names a screen to go back to.
+ */
+export const renderScreen = (screen: ComponentType<any>, params: object = {}, beneath?: string) =>
   render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
-        <NavigationContainer ref={navigationRef}>
+        <NavigationContainer
+          ref={navigationRef}
+          initialState={beneath ? { routes: [{ name: beneath }, { name: 'Tested', params }] } : undefined}
+        >
           <Stack.Navigator screenOptions={{ headerShown: false }}>
+            {beneath && <Stack.Screen name={beneath} component={Empty} />}
             <Stack.Screen name="Tested" component={screen} initialParams={params} />
           </Stack.Navigator>
         </NavigationContainer>

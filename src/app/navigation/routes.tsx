@@ -54,14 +54,18 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
   Auctions: { exists: 'signedIn' },
-  Bids: { exists: 'signedIn' },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: {},
   Car: { getId: by('carId') },
-  CarBids: { exists: 'signedIn', getId: by('carId') },
+  CarBids: {
+    exists: 'signedIn',
+    getId: by('carId'),
+    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+  },
   CarLoan: { getId: by('carId') },
   CarUpload: { getId: by('carId') },
   CertifiedScreen: {},
@@ -72,7 +76,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
   ChatBox: { options: ownHeader, getId: by('id') },
-  ChooseDealer: { exists: 'notService' },
+  ChooseDealer: {
+    exists: 'notService',
+    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
+  },
   ClickAndScan: {},
   ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
@@ -85,7 +92,7 @@ const rows: Record<RouteName, Row> = {
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id') },
   Events: {},
-  Filter: {},
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -116,7 +123,9 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   MapsDirection: {},
-  MapsSearch: {},
+  MapsSearch: {
+    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
+  },
   MapsSearchServices: {},
   Menu: {
     exists: 'signedIn',
@@ -125,7 +134,11 @@ const rows: Record<RouteName, Row> = {
   },
   MyCars: { exists: 'signedIn' },
   MyServices: { exists: 'service', tabBar: true },
-  MyVehicles: { exists: 'notService', tabBar: true },
+  MyVehicles: {
+    exists: 'notService',
+    tabBar: true,
+    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
+  },
   NewOrder: {
     getId: by('orderId'),
     screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
@@ -167,7 +180,10 @@ const rows: Record<RouteName, Row> = {
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
-  Search: { exists: 'signedIn' },
+  Search: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
+  },
   SearchScreen: {
     screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
   },
@@ -203,7 +219,12 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
   },
-  View360: { exists: 'signedIn', options: { gestureEnabled: false }, getId: by('vin') },
+  View360: {
+    exists: 'signedIn',
+    options: { gestureEnabled: false },
+    getId: by('vin'),
+    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+  },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
   Webview: {
     getId: by('url'),

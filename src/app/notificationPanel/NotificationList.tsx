@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { RowList } from '@/components/lists/RowList';
 import { useStore, useStoreDispatch } from '@/store';
 import {
   getNotificationRequest,
@@ -37,19 +37,16 @@ export function NotificationList({ onClose }: { onClose: () => void }) {
           onPress={() => dispatch(markAllNotificationRequest())}
         />
       )}
-      <FlatList
+      <RowList
         data={list}
         keyExtractor={(item) => item._id}
         renderItem={({ item }) => (
-          // An entry that can't be drawn is left out.
-          <ErrorBoundary instead={() => null}>
-            <RenderCards
-              item={item}
-              marking={marking.includes(item._source.id)}
-              markRead={markRead}
-              onClose={onClose}
-            />
-          </ErrorBoundary>
+          <RenderCards
+            item={item}
+            marking={marking.includes(item._source.id)}
+            markRead={markRead}
+            onClose={onClose}
+          />
         )}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
         ListEmptyComponent={<Text style={styles.empty}>No Notifications</Text>}

@@ -32,7 +32,7 @@ export function RenderCards({ item, marking, markRead, onClose }: Props) {
 
   return (
     <View style={[styles.card, !read && styles.unread]}>
-      <Pressable role="button" aria-label={title} style={styles.contents} onPress={open}>
+      <Pressable role="button" style={styles.contents} onPress={open}>
         <Text style={styles.cardTitle}>{title}</Text>
         <Text style={styles.cardText}>{subTitle}</Text>
         <Text style={styles.age}>{dayjs(date).fromNow()}</Text>

@@ -54,8 +54,8 @@ export function DropdownList<Value extends string | number | boolean>({
         ItemSeparatorComponent={() => <View style={itemSeparatorStyle} />}
         renderItem={({ item }) => (
           <Pressable
-            accessibilityRole="button"
-            aria-selected={item.value === value}
+            role="radio"
+            aria-checked={item.value === value}
             style={({ pressed }) => [styles.item, pressed && styles.pressed]}
             onPress={() => onChoose(item.value)}
           >

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useId, useLayoutEffect, useRef, useState } from 'react';
 import {
   Pressable,
   Text,
@@ -54,6 +54,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
   ...list
 }: DropdownPickerProps<Value>) {
   const control = useRef<View>(null);
+  const listId = useId();
   const [frame, setFrame] = useState<Frame>();
   const { height: screenHeight } = useWindowDimensions();
   const chosen = items.find((item) => item.value === value);
@@ -73,6 +74,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
         accessibilityLabel={accessibilityLabel}
         accessibilityValue={{ text: chosen?.label }}
         aria-expanded={open}
+        {...{ 'aria-controls': open ? listId : undefined }}
         disabled={disabled}
         style={[styles.control, style, disabled && styles.disabled]}
         onPress={() => setOpen?.(!open)}
@@ -82,7 +84,12 @@ export function DropdownPicker<Value extends string | number | boolean>({
         </Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />
       </Pressable>
-      <Overlay aria-label={accessibilityLabel ?? placeholder} visible={open} onRequestClose={close}>
+      <Overlay
+        id={listId}
+        aria-label={accessibilityLabel ?? placeholder}
+        visible={open}
+        onRequestClose={close}
+      >
         <View
           style={[styles.backdrop, inModal && styles.dimmed]}
           onStartShouldSetResponder={() => true}

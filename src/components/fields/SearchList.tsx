@@ -10,6 +10,7 @@ import { Overlay } from '../overlays/Overlay';
 import { ROW_HEIGHT, styles } from './SearchList.styles';
 
 interface SearchListProps<Item> {
+  id: string;
   items: Item[];
   onChoose: (item: Item) => void;
   /** The back arrow: the choice stays. */
@@ -20,6 +21,7 @@ interface SearchListProps<Item> {
 
 /** A long list over the whole screen. */
 export function SearchList<Item extends { Name: string }>({
+  id,
   items,
   onChoose,
   onBack,
@@ -43,7 +45,12 @@ export function SearchList<Item extends { Name: string }>({
 
   return (
     // A phone's back button leaves the list open; a browser's Escape key goes back.
-    <Overlay aria-label="Choose one" animationType="slide" onRequestClose={Platform.select({ web: onBack })}>
+    <Overlay
+      id={id}
+      aria-label="Choose one"
+      animationType="slide"
+      onRequestClose={Platform.select({ web: onBack })}
+    >
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.bar}>
           <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={10} onPress={onBack}>

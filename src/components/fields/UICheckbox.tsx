@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import {
   Pressable,
   Text,
+  View,
   type PressableProps,
   type StyleProp,
   type TextStyle,
@@ -14,7 +15,8 @@ import { onKeys } from '@/platform/keys';
 import { styles } from './UICheckbox.styles';
 
 interface UICheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
-  checked?: boolean;
+  /** "mixed" stands for several things of which some are ticked. */
+  checked?: boolean | 'mixed';
   onPress?: () => void;
   /** Without one it needs an `accessibilityLabel`. */
   title?: string;
@@ -40,7 +42,14 @@ export function UICheckbox({
       {...(pressable.disabled ? null : onKeys({ ' ': onPress }))}
       {...pressable}
     >
-      <Ionicons name={checked ? 'checkbox' : 'square-outline'} size={24} color={Colors.primary_Color} />
+      <View style={styles.box}>
+        <Ionicons
+          name={checked === true ? 'checkbox' : 'square-outline'}
+          size={24}
+          color={Colors.primary_Color}
+        />
+        {checked === 'mixed' && <View style={styles.minus} />}
+      </View>
       {title ? <Text style={[styles.title, titleStyle]}>{title}</Text> : null}
     </Pressable>
   );

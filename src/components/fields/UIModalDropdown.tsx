@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState, type ReactNode } from 'react';
+import { useId, useState, type ReactNode } from 'react';
 import { Pressable, Text, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors } from '@/theme';
@@ -38,6 +38,7 @@ export function UIModalDropdown<Item extends { Name: string }>({
   ...pressable
 }: UIModalDropdownProps<Item>) {
   const [open, setOpen] = useState(false);
+  const listId = useId();
   const [chosen, setChosen] = useState(initial);
   const inactive = disabled || data.length === 0;
 
@@ -64,6 +65,7 @@ export function UIModalDropdown<Item extends { Name: string }>({
         {...fieldState(label, error)}
         accessibilityValue={{ text: chosen?.Name }}
         aria-expanded={open}
+        {...{ 'aria-controls': open ? listId : undefined }}
         disabled={inactive}
         style={[styles.field, error && styles.invalid, contentContainerStyle]}
         onPress={() => setOpen(true)}
@@ -72,7 +74,9 @@ export function UIModalDropdown<Item extends { Name: string }>({
         <Text style={[styles.text, !chosen && styles.label]}>{chosen?.Name ?? label}</Text>
         {icon}
       </Pressable>
-      {open ? <SearchList items={data} onChoose={choose} onBack={goBack} onClear={clear} /> : null}
+      {open ? (
+        <SearchList id={listId} items={data} onChoose={choose} onBack={goBack} onClear={clear} />
+      ) : null}
     </>
   );
 }

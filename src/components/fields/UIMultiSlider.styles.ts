@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.grey_light,
   },
-  slider: { flex: 1, height: TOUCH_SIZE, marginHorizontal: 10, justifyContent: 'center' },
+  slider: { flex: 1, height: TOUCH_SIZE, marginHorizontal: 14, justifyContent: 'center' },
   track: {
     position: 'absolute',
     left: 0,

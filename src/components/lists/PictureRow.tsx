@@ -21,7 +21,7 @@ export const PictureRow = (props: PictureRowProps) => {
   const { source, bands, title, onPress, onPicture, aside, children } = props;
   return (
     <View style={styles.card}>
-      <Pressable role={onPress && 'button'} aria-label={title} style={styles.main} onPress={onPress}>
+      <Pressable role={onPress && 'button'} style={styles.main} onPress={onPress}>
         <ListingPicture source={source} bands={bands} style={styles.picture}>
           {onPicture}
         </ListingPicture>
@@ -44,7 +44,7 @@ interface RowLineProps {
 
 export const RowLine = ({ icon, strong = false, children }: RowLineProps) => (
   <View style={styles.line}>
-    {icon && <Ionicons name={icon} size={15} color={Colors.lightText} />}
+    {icon && <Ionicons aria-hidden name={icon} size={15} color={Colors.lightText} />}
     <Text style={[styles.text, strong && styles.strong]}>{children}</Text>
   </View>
 );

@@ -1,4 +1,13 @@
-import { FlatList, type FlatListProps, type ListRenderItem, type ListRenderItemInfo } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  FlatList,
+  View,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+} from 'react-native';
+
+import { inertOffView } from '@/platform/inert';
 
 import { RowBoundary } from './RowBoundary';
 
@@ -14,14 +23,26 @@ interface DrawnProps<Row> {
 /** A component, so that what fails in `draw` fails within the boundary. */
 const Drawn = <Row,>({ row, draw }: DrawnProps<Row>) => draw(row);
 
-/** React Native's list; here one odd record spoils one row, not all of them. */
-export const RowList = <Row,>({ renderItem, ...list }: RowListProps<Row>) => (
-  <FlatList
-    {...list}
-    renderItem={(row) => (
-      <RowBoundary record={row.item}>
-        <Drawn row={row} draw={renderItem} />
-      </RowBoundary>
-    )}
-  />
-);
+const InStrip = ({ children }: { children: ReactNode }) => <View ref={inertOffView}>{children}</View>;
+const InList = ({ children }: { children: ReactNode }) => children;
+
+/**
+ * React Native's list; here one odd record spoils one row, not all of them. Of a sideways list, the keyboard reaches
+ * what is on view; the arrow keys move it.
+ */
+export function RowList<Row>({ renderItem, ...list }: RowListProps<Row>) {
+  const Place = list.horizontal ? InStrip : InList;
+  return (
+    <FlatList
+      {...(list.horizontal && { tabIndex: 0, role: 'group' })}
+      {...list}
+      renderItem={(row) => (
+        <Place>
+          <RowBoundary record={row.item}>
+            <Drawn row={row} draw={renderItem} />
+          </RowBoundary>
+        </Place>
+      )}
+    />
+  );
+}

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { inertWhile } from '@/platform/inert';
+import { actOnKey, type KeyPress } from '@/platform/keys';
 
 import { styles } from './DotCarousel.styles';
 
@@ -23,6 +24,8 @@ interface DotCarouselProps<Item> {
   renderItem: (item: Item, index: number) => ReactElement;
   /** Of one item; else the window's. */
   width?: number;
+  /** The item that shows first. */
+  startAt?: number;
   loops?: boolean;
   /** Milliseconds until the next item shows by itself. */
   autoplay?: number;
@@ -35,11 +38,11 @@ interface DotCarouselProps<Item> {
 }
 
 export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
-  const { items, renderItem, loops, autoplay, dotsOver = false, onChange, ref } = props;
+  const { items, renderItem, startAt = 0, loops, autoplay, dotsOver = false, onChange, ref } = props;
   const { width: windowWidth } = useWindowDimensions();
   const { width = windowWidth, dots = items.length } = props;
   const list = useRef<FlatList<Item>>(null);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useState(startAt);
   const [held, setHeld] = useState(false);
   const onScreen = useIsFocused();
 
@@ -51,6 +54,14 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
   const scrollTo = (page: number, animated = true) =>
     list.current?.scrollToOffset({ offset: page * width, animated });
   useImperativeHandle(ref, () => ({ show: (wanted) => scrollTo(wanted + before) }));
+
+  const turn = (step: 1 | -1) => {
+    const page = index + before + step;
+    if (page >= 0 && page < pages.length) scrollTo(page);
+  };
+
+  const onKeyDown = (event: KeyPress) =>
+    actOnKey(event, { ArrowRight: () => turn(1), ArrowLeft: () => turn(-1) });
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
@@ -83,25 +94,27 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
       onPointerLeave={({ nativeEvent }) => nativeEvent.pointerType === 'mouse' && setHeld(false)}
       onFocus={() => setHeld(true)}
       onBlur={() => setHeld(false)}
+      {...{ onKeyDown }}
     >
       <FlatList
         ref={list}
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         data={pages}
         keyExtractor={(_, page) => String(page)}
         renderItem={({ item, index: page }) => {
           const shown = (page - before + count) % count;
-          const isCopy = page !== shown + before;
+          const onView = shown === index && page === shown + before;
           return (
-            <View style={{ width }} aria-hidden={isCopy} ref={inertWhile(isCopy)}>
+            <View style={{ width }} aria-hidden={!onView} ref={inertWhile(!onView)}>
               {renderItem(item, shown)}
             </View>
           );
         }}
         getItemLayout={(_, page) => ({ length: width, offset: page * width, index: page })}
-        initialScrollIndex={before}
+        initialScrollIndex={startAt + before}
         initialNumToRender={2}
         onScroll={follow}
         onMomentumScrollEnd={follow}

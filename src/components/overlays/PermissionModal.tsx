@@ -12,7 +12,7 @@ import { UIButton } from '../buttons/UIButton';
 
 interface PermissionModalProps {
   errorCode: PermissionErrorCode;
-  /** In place of going back one screen. */
+  /** What the close mark does in place of going back. Back itself always leaves the screen. */
   onClose?: () => void;
 }
 
@@ -25,16 +25,16 @@ const openSettings = () =>
 /** Covers a screen that can't work without a permission. */
 export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
   const navigation = useNavigation();
-  const close = onClose ?? (() => navigation.goBack());
+  const goBack = () => navigation.goBack();
   return (
-    <Overlay aria-label="Allow Access" onRequestClose={close}>
+    <Overlay aria-label="Allow Access" onRequestClose={goBack}>
       <View style={styles.cover}>
         <Text accessibilityRole="header" style={styles.title}>
           Allow Access
         </Text>
         <Text style={styles.message}>{permissionErrors[errorCode].message}</Text>
         <UIButton text="Turn on" containerStyle={styles.button} onPress={openSettings} />
-        <CloseMark size={40} color={Colors.white} style={styles.close} onPress={close} />
+        <CloseMark size={40} color={Colors.white} style={styles.close} onPress={onClose ?? goBack} />
       </View>
     </Overlay>
   );

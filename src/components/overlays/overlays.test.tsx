@@ -73,7 +73,7 @@ test('DropDown hands over the chosen value as an updater and closes', () => {
     { label: 'SUV', value: 'suv' },
   ];
   render(<DropDown open items={items} value="suv" setOpen={setOpen} setValue={setValue} />);
-  press('Sedan');
+  fireEvent.press(screen.getByRole('radio', { name: 'Sedan' }));
   expect(setValue.mock.lastCall[0]()).toBe('sedan');
   expect(setOpen).toHaveBeenCalledWith(false);
 });

@@ -1,12 +1,13 @@
-import { lazy, Suspense, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { LoadingMark } from '@/components/states/LoadingMark';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 
 import type { BadgeTopic } from './badges';
 
-const BadgeInfo = lazy(async () => ({ default: (await import('./BadgeInfo')).BadgeInfo }));
+const BadgeInfo = later(() => import('./BadgeInfo').then((m) => m.BadgeInfo));
 
 interface BadgeInfoSheetProps {
   ref: RefObject<SheetHandle | null>;
@@ -20,9 +21,9 @@ export function BadgeInfoSheet({ ref, selectedBadge, type }: BadgeInfoSheetProps
   const { height } = useWindowDimensions();
   return (
     <Sheet ref={ref} aria-label="About this mark" snapPoints={[1, type === 'browse' ? height / 1.2 : height]}>
-      <Suspense fallback={<LoadingMark />}>
+      <ErrorBoundary>
         <BadgeInfo topic={selectedBadge} onClose={() => ref.current?.dismiss()} />
-      </Suspense>
+      </ErrorBoundary>
     </Sheet>
   );
 }

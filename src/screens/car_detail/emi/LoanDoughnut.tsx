@@ -1,14 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { lazy, Suspense } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 import { Colors } from '@/theme';
 
 import { formatCurrencyFull } from './loan';
 import { styles } from './LoanDoughnut.styles';
 
 // The drawing library weighs more than all the rest of a list that holds a calculator.
-const LoanRing = lazy(async () => ({ default: (await import('./LoanRing')).LoanRing }));
+const LoanRing = later(() => import('./LoanRing').then((m) => m.LoanRing), null);
 
 interface LoanDoughnutProps {
   principalAmount: number;
@@ -32,7 +33,11 @@ export function LoanDoughnut({ principalAmount, totalInterest, setShowBarChart, 
         </Pressable>
       )}
       <View style={styles.ring}>
-        <Suspense>{total > 0 && <LoanRing share={principalAmount / total} />}</Suspense>
+        {total > 0 && (
+          <ErrorBoundary instead={() => null}>
+            <LoanRing share={principalAmount / total} />
+          </ErrorBoundary>
+        )}
         <View style={styles.middle}>
           <Text style={styles.label}>Total Amount:</Text>
           <Text style={styles.total}>₹{formatCurrencyFull(total)}</Text>

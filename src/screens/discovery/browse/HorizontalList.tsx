@@ -52,6 +52,7 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
   const navigation = useNavigation();
   const popular = usePopularCars(card.coords);
   const isAuctions = tabIndex === 1;
+  const popularTitle = `Popular ${isAuctions ? 'Auctions' : 'Cars'} Near You`;
   const waiting = popular.data === undefined && !popular.isError;
   return (
     <>
@@ -60,6 +61,7 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
           <Text style={styles.heading}>Ongoing Auction Events</Text>
           <RowList
             horizontal
+            aria-label="Ongoing Auction Events"
             data={events}
             keyExtractor={({ _id }) => _id}
             renderItem={({ item, index }) => (
@@ -72,9 +74,10 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
       )}
       {(waiting || Boolean(popular.data?.length)) && (
         <View>
-          <Text style={styles.heading}>Popular {isAuctions ? 'Auctions' : 'Cars'} Near You</Text>
+          <Text style={styles.heading}>{popularTitle}</Text>
           <RowList
             horizontal
+            aria-label={popularTitle}
             testID="popular"
             data={popular.data}
             keyExtractor={({ _id }) => _id}

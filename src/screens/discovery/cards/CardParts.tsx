@@ -79,7 +79,7 @@ export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
     <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (
         <View style={styles.approved}>
-          <Ionicons name="wallet" size={9} color={Colors.white} />
+          <Ionicons aria-hidden name="wallet" size={9} color={Colors.white} />
           <Text style={styles.approvedText}>Pre-approved</Text>
         </View>
       )}

@@ -11,12 +11,10 @@ import { CardButton } from '@/components/buttons/CardButton';
 
 import { Amount, CardTitle, Fact, Facts } from './CardParts';
 import { styles as cardStyles } from './CardParts.styles';
-import { kilometres, savedTitle } from './cardRules';
+import { kilometres, savedTitle, untilTheEnd } from './cardRules';
 import { openSaved } from './openSaved';
 import { styles } from './SavedCarCard.styles';
 import { WhatsappButton } from './WhatsappButton';
-
-const untilTheEnd = { prefix: 'Expires:', expired: 'Offer Expired' };
 
 /** A saved car or service. What is gone from the market still has its row, so that it can be removed. */
 export function WhishListCards({ item: entry }: { item: WishlistEntry }) {
@@ -59,8 +57,7 @@ function CarFacts({ car }: { car: NonNullable<WishlistEntry['item']> }) {
   return (
     <>
       <Facts city={locationData?.city} distance={kilometres(attributes, ' Km')} />
-      {/* For a saved car only the end of the bidding counts. */}
-      <Amount car={{ ...car, bidsStartingTimeStamp: undefined }} auction texts={untilTheEnd} />
+      <Amount {...untilTheEnd(car)} />
       <View style={styles.seller}>
         <VerifiedSeller type={seller?.verified} fromBrowse />
         <DirectOwner type={seller?.type} fromBrowse />

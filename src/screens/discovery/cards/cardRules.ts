@@ -36,3 +36,10 @@ export function savedTitle({ itemType, item }: WishlistEntry, whole = false) {
   if (whole) return [year, make, model, trim].filter(Boolean).join(' ');
   return generateShortDescription({ _source: { year, make, model } }, 17);
 }
+
+/** For an `Amount` that counts the end of the bidding only, not its opening. */
+export const untilTheEnd = <Bidding extends object>(car: Bidding) => ({
+  car: { ...car, bidsStartingTimeStamp: undefined },
+  auction: true,
+  texts: { prefix: 'Expires:', expired: 'Offer Expired' },
+});

@@ -1,7 +1,10 @@
-import { lazy, Suspense, useState, type ReactElement, type ReactNode } from 'react';
+import { useState, type ReactElement, type ReactNode } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
+import { UIModal } from '@/components/overlays/UIModal';
+import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -12,32 +15,37 @@ import { styles } from './CarList.styles';
 import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
-const LoanComponent = lazy(async () => {
-  const { LoanComponent } = await import('@/screens/car_detail/emi/LoanComponent');
-  return { default: LoanComponent };
-});
+const LoanComponent = later(
+  () => import('@/screens/car_detail/emi/LoanComponent').then((m) => m.LoanComponent),
+  null,
+);
 
 interface CarListProps {
   cars: CarSearch;
   /** What all cards have in common. */
   card?: Omit<CarCardProps, 'item' | 'carID' | 'setModalVisible'>;
+  /** Draws another card. */
+  drawCar?: (car: CarSearchHit) => ReactElement;
   empty: string;
   header?: ReactElement;
   /** Stands between a card and the next one. */
   after?: (index: number) => ReactNode;
+  /** Room at the end for what floats there, when that's more than one button. */
+  endSpace?: number;
 }
 
 interface CarRowProps {
   car: CarSearchHit;
   card: CarListProps['card'];
+  draw: CarListProps['drawCar'];
   openEmi: (open: boolean) => void;
   children?: ReactNode;
 }
 
 /** A component of its own, so that the list's redraws while scrolling leave its card alone. */
-const CarRow = ({ car, card, openEmi, children }: CarRowProps) => (
+const CarRow = ({ car, card, draw, openEmi, children }: CarRowProps) => (
   <>
-    <CarCard item={car} carID={car._id} setModalVisible={openEmi} {...card} />
+    {draw?.(car) ?? <CarCard item={car} carID={car._id} setModalVisible={openEmi} {...card} />}
     {children}
   </>
 );
@@ -46,7 +54,8 @@ const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScro
   contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height;
 
 /** Draws only the cards near the visible part, however many are loaded. */
-export function CarList({ cars, card, empty, header, after }: CarListProps) {
+export function CarList(props: CarListProps) {
+  const { cars, card, drawCar, empty, header, after, endSpace } = props;
   const [emiOpen, setEmiOpen] = useState<boolean>();
   return (
     <>
@@ -55,7 +64,7 @@ export function CarList({ cars, card, empty, header, after }: CarListProps) {
         data={cars.data}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => (
-          <CarRow car={item} card={card} openEmi={setEmiOpen}>
+          <CarRow car={item} card={card} draw={drawCar} openEmi={setEmiOpen}>
             {after?.(index)}
           </CarRow>
         )}
@@ -70,13 +79,19 @@ export function CarList({ cars, card, empty, header, after }: CarListProps) {
         ListHeaderComponent={header}
         ListEmptyComponent={<Loaded query={cars}>{() => <NoCars text={empty} />}</Loaded>}
         ListFooterComponent={cars.data?.length ? <NextPage list={cars} /> : undefined}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, endSpace !== undefined && { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}
       />
       {emiOpen !== undefined && (
-        <Suspense fallback={null}>
+        <ErrorBoundary
+          instead={(notice) => (
+            <UIModal aria-label="Calculate EMI" visible={emiOpen} onRequestClose={() => setEmiOpen(false)}>
+              {notice}
+            </UIModal>
+          )}
+        >
           <LoanComponent modalVisible={emiOpen} setModalVisible={setEmiOpen} />
-        </Suspense>
+        </ErrorBoundary>
       )}
     </>
   );

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
 import { queryClient } from '@/api/queryClient';
-import { orderDetails, orderPaymentStatus } from '@/api/readers';
+import { orderDetails, orderPaymentStatus } from '@/api/orderReaders';
 import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';

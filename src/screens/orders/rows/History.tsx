@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { paymentActivity } from '@/api/readers';
+import { paymentActivity } from '@/api/orderReaders';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';

@@ -1,0 +1,84 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+/** Every row of the table of routes that has a screen, with the condition under which it exists. */
+const table = readFileSync('src/app/navigation/routes.tsx', 'utf8').split('const rows')[1]!.split('\n};')[0]!;
+const routes = [...table.matchAll(/^ {2}'?(\w[\w ]*)'?: \{(.*?)\},$(?=\n {2}\S|\n*$(?!\n))/gms)]
+  .filter(([, , row]) => /\b(screen|component):/.test(row!))
+  .map(([, name, row]) => ({ name: name!, exists: /exists: '(\w+)'/.exec(row!)?.[1] ?? 'always' }));
+
+const visitors: [account: string, conditions: string[]][] = [
+  ['', ['signedOut']],
+  ['buyer', ['always', 'signedIn', 'notService']],
+  ['provider', ['service']],
+];
+
+/** What most screens are opened with, from the seeds. */
+const params = {
+  carId: 'c0000000-0000-4000-8000-000000000001',
+  id: 'c0000000-0000-4000-8000-000000000001',
+  orderId: '0d000000-0000-4000-8000-000000000001',
+  orderDate: 1,
+  userType: 'Buyer',
+  item: {},
+};
+
+/** Some routes are reached only after many steps; the navigator, found among React's own records, opens them at once. */
+const open = (page: Page, name: string) =>
+  page.evaluate(
+    ([route, given]) => {
+      const root = document.getElementById('root') as any;
+      const fibers = [
+        root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!].stateNode.current,
+      ];
+      while (fibers.length > 0) {
+        const fiber = fibers.pop();
+        const value = fiber?.memoizedProps?.value;
+        if (value?.getRootState && value.dispatch) {
+          return value.dispatch({ type: 'NAVIGATE', payload: { name: route, params: given } });
+        }
+        if (fiber) fibers.push(fiber.sibling, fiber.child);
+      }
+      throw new Error('No navigator');
+    },
+    [name, params] as const,
+  );
+
+async function violations(page: Page) {
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  // What moves into its place has arrived.
+  await page.waitForTimeout(500);
+  return page.evaluate(async () => {
+    const { violations: found } = await (window as any).axe.run(document, {
+      runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa', 'best-practice'],
+      // The colours are given, and an app has no landmarks.
+      rules: { 'color-contrast': { enabled: false }, region: { enabled: false } },
+      resultTypes: ['violations'],
+      iframes: false,
+    });
+    return found.map((rule: any) =>
+      rule.nodes.map((node: any) => `${node.html} ${node.failureSummary}`).join('\n'),
+    );
+  });
+}
+
+for (const [account, conditions] of visitors) {
+  const visited = routes.filter(({ exists }) => conditions.includes(exists));
+  if (visited.length === 0) continue;
+
+  test(`axe finds nothing on the screens of ${account || 'visitors'}`, async ({ page }) => {
+    test.setTimeout(60_000 + visited.length * 5_000);
+    await page.route('**/media/**', (route) => route.abort());
+    await page.goto('/');
+    if (account) await signIn(page, account);
+    await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+    for (const { name } of visited) {
+      await open(page, name);
+      expect.soft(await violations(page), name).toEqual([]);
+      // A dialog that belongs to the screen would lie over the next one.
+      await page.keyboard.press('Escape');
+    }
+  });
+}

@@ -1,0 +1,30 @@
+import { button, expect, openMenu, test } from './journey';
+
+test('the seller accepts the highest bid, and its bidder books a slot', async ({
+  page,
+  browser,
+  baseURL,
+  site,
+}) => {
+  const bids = `${baseURL}/?link=${encodeURIComponent(`${site.server}/bids`)}`;
+  await openMenu(page, 'seller');
+  await page.goto(bids);
+  await page.getByRole('button', { name: '2018 Volkswagen Ventra', exact: true }).click();
+  await button(page, 'Accept Bid').click();
+  await expect(button(page, 'Waiting On Buyer')).toBeDisabled();
+
+  const winner = await (
+    await browser.newContext({ baseURL, viewport: { width: 390, height: 844 } })
+  ).newPage();
+  await openMenu(winner, 'buyer');
+  await winner.goto(bids);
+  await button(winner, 'More options for 2018 Volkswagen Ventra').click();
+  await expect(button(winner, 'View Car')).toBeVisible();
+  await button(winner, 'View My Bids').click();
+  await button(winner, 'Book Slot').click();
+  await winner.getByRole('radio', { name: 'Tomorrow, 11:00 AM' }).click();
+  const gateway = winner.waitForEvent('popup');
+  await button(winner, 'Book Now').click();
+  await (await gateway).getByRole('button', { name: 'Pay' }).click();
+  await expect(winner.getByText('Booking Successfully')).toBeVisible();
+});

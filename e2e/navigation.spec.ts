@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+
+import { ALL_CARS, expect, heading, signIn, tab, test } from './journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const cars = (page: Page) => page.getByText(ALL_CARS);
+const home = (page: Page) => expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
+
+async function choose(page: Page, item: string) {
+  await button(page, 'Open the menu').click();
+  await button(page, item).click();
+}
+
+test.beforeEach(async ({ page }) => {
+  // Pictures are not what these journeys are about.
+  await page.route('**/media/**', (route) => route.abort());
+});
+
+test('a tab chosen from outside shows its screen, also the second time', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Buy').click();
+  await expect(cars(page)).toBeVisible();
+  await tab(page, 'Home').click();
+  await button(page, 'Search').click();
+  await expect(cars(page)).toBeVisible();
+  await choose(page, 'Home');
+  await choose(page, 'Buy');
+  await expect(cars(page)).toBeVisible();
+
+  await tab(page, 'Sign In').click();
+  await button(page, 'More Sign In Options').click();
+  await choose(page, 'Home');
+  await choose(page, 'Sign In');
+  await expect(page.getByLabel('Phone Number')).toBeVisible();
+});
+
+test('what failed to load is asked for again', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Sign In').click();
+  await page.route('**/LoginEmail-*', (route) => route.abort());
+  await button(page, 'More Sign In Options').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.unroute('**/LoginEmail-*');
+  await button(page, 'Try again').click();
+  await expect(page.getByPlaceholder('Password')).toBeVisible();
+});
+
+test("the browser's Back is one step within the app, wherever the user came from", async ({ page, site }) => {
+  await page.goto('/');
+  for (const item of ['RTO Check', 'Sell', 'Buy']) {
+    await choose(page, item);
+    await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeHidden();
+    await page.goBack();
+    await home(page);
+  }
+
+  await signIn(page, 'buyer');
+  await tab(page, 'Home').click();
+  await button(page, /^Notifications/).click();
+  await page.goBack();
+  await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeHidden();
+  await button(page, /^Notifications/).click();
+  await button(page, /^Test drive tomorrow/)
+    .first()
+    .click();
+  await expect(heading(page, 'TestDriveDetails')).toBeVisible();
+  await page.goBack();
+  await expect(heading(page, 'MyVehicles')).toBeVisible();
+  await page.goBack();
+  await home(page);
+
+  await choose(page, 'History');
+  await expect(heading(page, 'History')).toBeVisible();
+  await page.goBack();
+  await home(page);
+
+  await page.goto(`${site.server}/my-cars`);
+  await expect(heading(page, 'Selling')).toBeVisible();
+  // Nobody presses Back in the very moment in which the page appears.
+  await expect.poll(() => page.evaluate(() => window.history.state?.step)).toBe(2);
+  await page.goBack();
+  await expect(heading(page, 'MyVehicles')).toBeVisible();
+  await page.goBack();
+  await home(page);
+});
+
+test('the keyboard reaches what is on view, and nothing else', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Sign In').focus();
+  await page.keyboard.press('Space');
+  await expect(page.getByLabel('Phone Number')).toBeVisible();
+  await button(page, 'Open the menu').focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(button(page, /close the menu$/)).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Open the menu')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Phone Number')).toBeFocused();
+
+  await tab(page, 'Buy').click();
+  await button(page, 'Sort').focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio', { name: 'Best Match' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Sort')).toBeFocused();
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { USER_MAP_MARKER } from '@/assets';
+import type { MapViewProps } from '@/platform/heavy/map/MapView';
+import type { GeoPoint } from '@/platform/position';
+
+import { Image } from './Image';
+import { MapMarker, MapView } from './MapView';
+
+interface PinMapProps extends MapViewProps {
+  /** Where the pin stands until the map is moved. */
+  pin: GeoPoint;
+}
+
+const SIZE = 40;
+
+/** A map whose pin marks its centre. */
+export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
+  const [moved, setMoved] = useState(false);
+  const [loaded, setLoaded] = useState(false);
+  const picture = <Image source={USER_MAP_MARKER} style={styles.pin} onLoad={() => setLoaded(true)} />;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <MapView
+        {...map}
+        onMoveStart={() => {
+          setMoved(true);
+          onMoveStart?.();
+        }}
+      >
+        {!moved && (
+          <MapMarker position={pin} still={loaded} centred>
+            {picture}
+          </MapMarker>
+        )}
+        {children}
+      </MapView>
+      {/* Over the map, not in it: nothing has to keep pace with a finger. */}
+      {moved && <View style={styles.centre}>{picture}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pin: { width: SIZE, height: SIZE },
+  centre: {
+    position: 'absolute',
+    left: '50%',
+    top: '50%',
+    marginLeft: -SIZE / 2,
+    marginTop: -SIZE / 2,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+
+import { addressAt, type MapAddress } from '@/api/places';
+import type { Query } from '@/api/request';
+import type { MapRegion } from '@/platform/heavy/map/MapView';
+
+/** A place as a map's search field shows it; `data` is missing in the middle of nowhere, and while nobody has chosen. */
+export interface PickedAddress {
+  data: MapAddress | null;
+  text: string;
+}
+
+/**
+ * For a map's `onSettle`: finds the address of its centre before it hands the region on; undefined when the service
+ * fails. Only the region where the map stands now counts, and none once the screen has gone.
+ */
+export function useMapAddress(
+  narrowedBy: Query,
+  onAddress: (address: PickedAddress | undefined, region: MapRegion) => void,
+) {
+  const newest = useRef<MapRegion>(undefined);
+  useEffect(() => () => void (newest.current = undefined), []);
+
+  return async (region: MapRegion) => {
+    newest.current = region;
+    const address = await addressAt(region, narrowedBy).then(
+      (data) => ({ data: data ?? null, text: data?.formatted_address ?? 'Unknown Location' }),
+      () => undefined,
+    );
+    if (newest.current === region) onAddress(address, region);
+  };
+}

@@ -1,0 +1,125 @@
+import Constants from 'expo-constants';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import GoogleMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+
+import type { GeoPoint } from '../../position';
+import { mapStyle } from './mapStyle';
+
+/** What a map shows: its centre and how far it reaches, in degrees. */
+export interface MapRegion extends GeoPoint {
+  latitudeDelta: number;
+  longitudeDelta: number;
+}
+
+export interface MapHandle {
+  /** Glides there; `duration` in milliseconds. */
+  moveTo: (region: MapRegion, duration?: number) => void;
+}
+
+export interface MapViewProps {
+  ref?: Ref<MapHandle>;
+  /** For screen readers. */
+  label: string;
+  initialRegion: MapRegion;
+  /** Where the device is; a dot marks it. */
+  device?: GeoPoint;
+  /** The map begins to move, whoever moves it. */
+  onMoveStart?: () => void;
+  /** The map has come to rest. The first region is reported too, as soon as the map is laid out. */
+  onSettle?: (region: MapRegion) => void;
+  /** Its markers. */
+  children?: ReactNode;
+}
+
+export interface MapMarkerProps {
+  position: GeoPoint;
+  /** For screen readers. Keys don't reach markers, of which there may be hundreds: the list beside the map is for them. */
+  label?: string;
+  onPress?: () => void;
+  /** Lies over the other markers. */
+  onTop?: boolean;
+  /** Its picture has loaded and won't change: phones then draw it once, which many markers need. */
+  still?: boolean;
+  /** Its middle marks the position, not its foot. */
+  centred?: boolean;
+  children: ReactNode;
+}
+
+/** An iOS build without a key has the system's own map. */
+const provider =
+  Platform.OS === 'android' || Constants.expoConfig?.extra?.hasGoogleMapsOnIos ? PROVIDER_GOOGLE : undefined;
+
+const sameRegion = (one: MapRegion | undefined, other: MapRegion) =>
+  one?.latitude === other.latitude &&
+  one.longitude === other.longitude &&
+  one.latitudeDelta === other.latitudeDelta;
+
+export function MapView({
+  ref,
+  label,
+  initialRegion,
+  device,
+  onMoveStart,
+  onSettle,
+  children,
+}: MapViewProps) {
+  const map = useRef<GoogleMap>(null);
+  const settled = useRef<MapRegion>(undefined);
+  useImperativeHandle(ref, () => ({
+    moveTo: (region, duration) => map.current?.animateToRegion(region, duration),
+  }));
+
+  function settle(region: MapRegion) {
+    if (sameRegion(settled.current, region)) return;
+    settled.current = region;
+    onSettle?.(region);
+  }
+
+  /** Some phones report no region before the map is moved. */
+  async function reportFirst() {
+    const { northEast, southWest } = await map.current!.getMapBoundaries();
+    if (settled.current) return;
+    settle({
+      latitude: (northEast.latitude + southWest.latitude) / 2,
+      longitude: (northEast.longitude + southWest.longitude) / 2,
+      latitudeDelta: northEast.latitude - southWest.latitude,
+      longitudeDelta: northEast.longitude - southWest.longitude,
+    });
+  }
+
+  return (
+    <GoogleMap
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      provider={provider}
+      customMapStyle={mapStyle}
+      accessibilityLabel={label}
+      initialRegion={initialRegion}
+      showsUserLocation={device !== undefined}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      moveOnMarkerPress={false}
+      onMapReady={() => void reportFirst().catch(() => settle(initialRegion))}
+      // Laying the map out is no movement.
+      onRegionChangeStart={() => settled.current && onMoveStart?.()}
+      onRegionChangeComplete={settle}
+    >
+      {children}
+    </GoogleMap>
+  );
+}
+
+export const MapMarker = ({ position, label, onPress, onTop, still, centred, children }: MapMarkerProps) => (
+  <Marker
+    coordinate={position}
+    anchor={{ x: 0.5, y: centred ? 0.5 : 1 }}
+    accessibilityLabel={label}
+    tappable={onPress !== undefined}
+    onPress={onPress}
+    zIndex={onTop ? 1 : 0}
+    tracksViewChanges={!still}
+  >
+    {children}
+  </Marker>
+);

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { Image } from '@/components/media/Image';
+import { S3_URL } from '@/config';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+
+import { CertificationModal } from './CertificationModal';
+import { useCertification } from './useCertification';
+
+interface CertificationProps {
+  car: CarListing;
+  /** What the car costs now, as its page tells it. */
+  price?: number | string;
+}
+
+/** A certified car's banner, which opens the report. Without a report there is nothing. */
+export function Certification({ car, price }: CertificationProps) {
+  const { width, height } = useWindowDimensions();
+  const report = useCertification(car);
+  const [isOpen, setIsOpen] = useState(false);
+  if (!report) return null;
+
+  const open = () => {
+    setIsOpen(true);
+    logEvent('certification_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+  };
+  return (
+    <>
+      <Pressable role="button" aria-label="Certification report" style={styles.banner} onPress={open}>
+        <Image
+          source={`${S3_URL}assets/logos/certified_banner_v3.png`}
+          style={{ width: width * 0.95, height: height * 0.105, borderRadius: 25 }}
+          contentFit="fill"
+        />
+      </Pressable>
+      <CertificationModal
+        carCertificationData={report}
+        carData={{ ...car.attributes, price }}
+        showCertificationModal={isOpen}
+        setShowCertificationModal={setIsOpen}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { alignSelf: 'center' } });

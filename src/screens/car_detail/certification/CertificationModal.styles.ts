@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts, Shadows } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderColor,
+  },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 27, color: Colors.labelColor },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+
+  body: { alignItems: 'center', gap: 14, paddingVertical: 16 },
+  car: {
+    ...Fonts.fontBold,
+    ...Fonts.h3,
+    lineHeight: 26,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: Colors.darkText,
+  },
+  price: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.blue },
+
+  none: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, marginTop: 120, color: Colors.gray },
+  card: {
+    alignSelf: 'stretch',
+    gap: 10,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    ...Shadows.card,
+  },
+  chip: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.small,
+    lineHeight: 19,
+    alignSelf: 'flex-start',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: Colors.labelColor,
+    backgroundColor: Colors.secondLightGray,
+  },
+  photo: { width: '100%', height: 240, aspectRatio: 'auto', borderRadius: 8 },
+});

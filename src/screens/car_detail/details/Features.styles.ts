@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  none: { ...Fonts.fontBold, ...Fonts.sub, padding: 40, textAlign: 'center', color: Colors.darkText },
+  group: {
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  feature: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 40,
+    paddingVertical: 6,
+    borderTopWidth: 1,
+    borderTopColor: Colors.lightBackground,
+  },
+  name: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19, flex: 1, color: Colors.darkText },
+  value: {
+    ...Fonts.fontRegular,
+    fontSize: 12,
+    lineHeight: 17,
+    maxWidth: '40%',
+    textAlign: 'right',
+    color: Colors.lightText,
+  },
+});

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+import type { SellerProfile } from '@/api/records';
+import { mediaUrl } from '@/api/uploads';
+import { NO_USER_IMAGE, UNVERIFIED_ICON, VERIFIED_ICON } from '@/assets';
+import { Image } from '@/components/media/Image';
+import { Colors } from '@/theme';
+import { personName } from '@/utils/names';
+
+import { styles } from './SellerInfo.styles';
+
+/** How much of the seller's own text shows at first. */
+const SHORT = 200;
+
+function sellerName(seller: SellerProfile) {
+  if (!seller.firstName && seller.role === 'dealer' && seller.dealerName) return seller.dealerName;
+  return personName(seller);
+}
+
+interface SellerInfoProps {
+  sellerInfo?: SellerProfile;
+  /** The seller's own words about the car. */
+  addtionalInfo?: string;
+}
+
+export function SellerInfo({ sellerInfo = {}, addtionalInfo = '' }: SellerInfoProps) {
+  const { image, verified } = sellerInfo;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.title}>
+        Seller&apos;s Information
+      </Text>
+      <View style={[styles.card, styles.seller]}>
+        <Image
+          source={image ? mediaUrl(image) : NO_USER_IMAGE}
+          placeholder={NO_USER_IMAGE}
+          style={styles.picture}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.name}>{sellerName(sellerInfo)}</Text>
+          <View style={styles.check}>
+            <Image
+              source={verified ? VERIFIED_ICON : UNVERIFIED_ICON}
+              tintColor={verified ? Colors.yellowDark : Colors.red}
+              style={styles.mark}
+            />
+            <Text style={styles.text}>{verified ? 'Verified Seller' : 'Unverified Seller'}</Text>
+          </View>
+        </View>
+      </View>
+      {addtionalInfo !== '' && <Description text={addtionalInfo} />}
+    </View>
+  );
+}
+
+function Description({ text }: { text: string }) {
+  const [whole, setWhole] = useState(false);
+  const isLong = text.length > SHORT;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.about}>
+        This description is written by the seller to include any information about the vehicle that isn’t
+        provided by the manufacturer or disclosed in the condition section above.
+      </Text>
+      <Text style={styles.text}>{isLong && !whole ? `${text.slice(0, SHORT)}...` : text}</Text>
+      {isLong && (
+        <Pressable role="button" hitSlop={10} style={styles.more} onPress={() => setWhole(!whole)}>
+          <Text style={styles.moreText}>{whole ? 'Read Less' : 'Read More'}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,85 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { Section } from '@/components/page/Section';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { openInTab } from '@/shell/navigation';
+import { store } from '@/store';
+import type { CarFilterState } from '@/store/carFilter';
+import { searchWithFilter } from '@/store/carSearch';
+import { Colors, Fonts } from '@/theme';
+import { formatCurrency } from '@/utils/format';
+import { indianStates } from '@/utils/indianStates';
+
+import { priceBand, similarTo } from './similarCars';
+
+/** They show whatever the shared search finds. */
+const carLists = ['Browse', 'SearchScreen', 'Search'];
+
+interface ResearchProps {
+  carItem: CarListing;
+  /** For a car that takes bids, once it is known. */
+  bidsStartingPrice?: number | string;
+}
+
+/** Leads to cars that are like this one in one respect. */
+export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
+  const { attributes = {}, price, bidsEnabled, locationData } = carItem;
+  const { fuel_type: fuel, type: body, make } = attributes;
+  const state = indianStates.find(({ abbreviation }) => abbreviation === locationData?.state)?.name ?? 'N/A';
+  const base = Number(bidsEnabled ? bidsStartingPrice : price?.buy_now_price);
+  const [low, high] = priceBand(base).map((amount) => formatCurrency(amount, false, '', false));
+  const { ofFuel, ofBody, ofMake } = similarTo(attributes);
+
+  const navigation = useNavigation();
+  const show = (changes: Partial<CarFilterState>) => {
+    searchWithFilter(changes);
+    const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
+    if (carLists.includes(routes[index - 1]?.name ?? '')) navigation.goBack();
+    else openInTab('Browse', 'Browse');
+  };
+  const showWith = (change: typeof ofFuel) => () => show(change(store.getState().search.filters));
+  const showPrice = () => {
+    show({ price: priceBand(base) });
+    logEvent('research_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+  };
+
+  return (
+    <View style={styles.section}>
+      <Section title="Find similar vehicles" style={styles.card}>
+        {base > 0 && <Link text={`Used cars in ${state} in ${low} to ${high}`} onPress={showPrice} />}
+        {fuel && (
+          <Link
+            text={['Used', fuel, body, 'cars in', state].filter(Boolean).join(' ')}
+            onPress={showWith(ofFuel)}
+          />
+        )}
+        {body && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
+        {make && <Link text={`Used ${make} cars in ${state}`} onPress={showWith(ofMake)} />}
+      </Section>
+    </View>
+  );
+}
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="link" aria-label={text} style={styles.link} onPress={onPress}>
+    <Ionicons name="checkmark-circle-outline" size={20} color={Colors.green} />
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  section: { padding: 16 },
+  card: { gap: 4 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
+  text: {
+    ...Fonts.fontMedium,
+    ...Fonts.small,
+    lineHeight: 19,
+    flex: 1,
+    color: Colors.blue,
+    textDecorationLine: 'underline',
+  },
+});

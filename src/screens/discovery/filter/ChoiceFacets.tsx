@@ -1,0 +1,148 @@
+import type { ComponentType } from 'react';
+import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+
+import {
+  CAR_MODEL_CONVERTIBLE,
+  CAR_MODEL_COUPE,
+  CAR_MODEL_HATCHBACK,
+  CAR_MODEL_JEEP,
+  CAR_MODEL_LIMOUSINE,
+  CAR_MODEL_PICKUP,
+  CAR_MODEL_ROADSTER,
+  CAR_MODEL_SEDAN,
+  CAR_MODEL_SUV,
+  CAR_MODEL_TRUCK,
+  CAR_MODEL_VAN,
+  CAR_MODEL_WAGON,
+} from '@/assets/drawings/bodyTypes';
+import { ColourSwatch } from '@/components/fields/ColourSwatch';
+import { UICheckbox } from '@/components/fields/UICheckbox';
+import { Loaded } from '@/components/states/Loaded';
+import { useStore } from '@/store';
+import { changeFilter } from '@/store/carSearch';
+import { Colors } from '@/theme';
+
+import { styles } from './ChoiceFacets.styles';
+import { FiltersDropdown } from './FiltersDropdown';
+import { useFromMarket } from './market';
+
+const drawings: Record<string, ComponentType<{ width: number; height: number }>> = {
+  CAR_MODEL_CONVERTIBLE,
+  CAR_MODEL_COUPE,
+  CAR_MODEL_HATCHBACK,
+  CAR_MODEL_JEEP,
+  CAR_MODEL_LIMOUSINE,
+  CAR_MODEL_PICKUP,
+  CAR_MODEL_ROADSTER,
+  CAR_MODEL_SEDAN,
+  CAR_MODEL_SUV,
+  CAR_MODEL_TRUCK,
+  CAR_MODEL_VAN,
+  CAR_MODEL_WAGON,
+};
+
+/** Chosen when it wasn't, and the other way round. */
+const flip = <Entry extends { selected: boolean }>(entries: Entry[], flipped: Entry) =>
+  entries.map((entry) => (entry === flipped ? { ...entry, selected: !entry.selected } : entry));
+
+const chipsOf = <Entry extends { selected: boolean }>(
+  entries: Entry[],
+  textOf: (entry: Entry) => string,
+  press: (entry: Entry) => void,
+) =>
+  entries
+    .filter(({ selected }) => selected)
+    .map((entry) => ({ text: textOf(entry), onPress: () => press(entry) }));
+
+export function BodyType({ expanded }: { expanded?: boolean }) {
+  const types = useStore((state) => state.search.filters.body_type);
+  const term = useStore((state) => state.search.searchTerm.toLowerCase());
+  const { width } = useWindowDimensions();
+  const press = (type: (typeof types)[number]) => changeFilter({ body_type: flip(types, type) });
+
+  // A typed body type has the search field to show it.
+  const chips = chipsOf(types, ({ name }) => name, press).filter(({ text }) => text.toLowerCase() !== term);
+  return (
+    <FiltersDropdown dropDownTitle="Body Type" expandedFilter={expanded} chips={chips}>
+      <View style={styles.cells}>
+        {types.map((type) => {
+          const Drawing = drawings[type.image];
+          return (
+            <Pressable
+              key={type.name}
+              role="checkbox"
+              aria-checked={type.selected}
+              aria-label={type.name}
+              style={[styles.body, { width: width / 4 }, type.selected && styles.chosenBody]}
+              onPress={() => press(type)}
+            >
+              {Drawing && <Drawing width={64} height={30} />}
+              <Text style={styles.text}>{type.name}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </FiltersDropdown>
+  );
+}
+
+export function ExteriorColor() {
+  const colours = useStore((state) => state.search.filters.exteriorColors);
+  const { width } = useWindowDimensions();
+  const press = (colour: (typeof colours)[number]) => changeFilter({ exteriorColors: flip(colours, colour) });
+  return (
+    <FiltersDropdown dropDownTitle="Exterior Color" chips={chipsOf(colours, ({ color }) => color, press)}>
+      <View style={styles.cells}>
+        {colours.map((colour) => (
+          <Pressable
+            key={colour.color}
+            role="checkbox"
+            aria-checked={colour.selected}
+            aria-label={colour.color}
+            style={styles.colour}
+            onPress={() => press(colour)}
+          >
+            <ColourSwatch colour={colour} style={{ width: width / 6.5, height: width * 0.11 }} />
+            {colour.selected && (
+              <View
+                style={[
+                  styles.ring,
+                  {
+                    top: width * 0.055 - 6,
+                    borderColor: colour.color === 'Black' ? Colors.white : Colors.black,
+                  },
+                ]}
+              />
+            )}
+            <Text style={styles.text}>{colour.color}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </FiltersDropdown>
+  );
+}
+
+export function FuelType() {
+  const fromMarket = useFromMarket((filters) => filters.fuelTypes);
+  const fuels = (fromMarket.data ?? []).filter(({ item }) => item.key !== '');
+  const press = (fuel: (typeof fuels)[number]) => changeFilter({ fuelTypes: flip(fuels, fuel) });
+  return (
+    <FiltersDropdown dropDownTitle="Fuel Type" chips={chipsOf(fuels, ({ item }) => item.key, press)}>
+      <Loaded query={fromMarket} isEmpty={() => false}>
+        {() => (
+          <View style={styles.cells}>
+            {fuels.map((fuel) => (
+              <UICheckbox
+                key={fuel.item.key}
+                title={fuel.item.key}
+                checked={fuel.selected}
+                containerStyle={styles.fuel}
+                onPress={() => press(fuel)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    </FiltersDropdown>
+  );
+}

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { UIButton } from '@/components/buttons/UIButton';
+import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { FootBar } from '@/components/page/FootBar';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+import { store } from '@/store';
+import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
+import { useReadAgain } from '@/store/useReadAgain';
+import { Colors } from '@/theme';
+
+import { BodyType, ExteriorColor, FuelType } from './ChoiceFacets';
+import { MakeFacet } from './MakeFacet';
+import { useMarket } from './market';
+import { Badges, OwnerType, Transmission, VehicleType } from './PlainFacets';
+import { RangeFacet } from './RangeFacet';
+
+/** What the car lists are narrowed to. Each press is stored at once; the list behind follows when this is left. */
+export function Filter({ route }: ScreenProps<'Filter'>) {
+  const { expandPrice, expandYear, expandBodyTypes } = route.params ?? {};
+  const navigation = useNavigation();
+  useReadAgain(useMarket().refetch);
+  useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
+
+  const save = () => {
+    searchFirstPage();
+    const { query } = store.getState().search;
+    logEvent('update_filter_cars', ScreenNames.CAR_SEARCH_FILTERS, { ...query });
+    navigation.goBack();
+  };
+  const clear = () => {
+    clearFilter();
+    navigation.goBack();
+  };
+
+  return (
+    <View style={styles.page}>
+      <Page screen={ScreenNames.CAR_SEARCH_FILTERS} title="FILTERS" from="Back" showNotifications={false}>
+        <View style={styles.sections}>
+          <Badges />
+          <Divider />
+          <OwnerType />
+          <Divider />
+          <VehicleType />
+          <Divider />
+          <Transmission />
+          <Divider />
+          <MakeFacet />
+          <Divider />
+          <RangeFacet field="price" expanded={expandPrice} />
+          <Divider />
+          <RangeFacet field="year" expanded={expandYear} />
+          <Divider />
+          <RangeFacet field="odometer" />
+          <Divider />
+          <BodyType expanded={expandBodyTypes} />
+          <Divider />
+          <ExteriorColor />
+          <Divider />
+          <FuelType />
+        </View>
+      </Page>
+      <View style={styles.foot}>
+        <Buttons clear={clear} save={save} />
+      </View>
+    </View>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+function Buttons({ clear, save }: { clear: () => void; save: () => void }) {
+  const { width } = useWindowDimensions();
+  const half = { width: width * 0.35 };
+  return (
+    <FootBar>
+      <View style={styles.buttons}>
+        <UIOutlineButton text="Clear Filters" size="large" containerStyle={half} onPress={clear} />
+        <UIButton text="Show Vehicles" size="large" containerStyle={half} onPress={save} />
+      </View>
+    </FootBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  /** Beside the page, not over its end: what the keyboard comes to would be hidden there. */
+  foot: { height: 75 },
+  sections: { gap: 12 },
+  divider: { height: 1, backgroundColor: Colors.borderColor },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16 },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+
+import type { CarSearchHit } from '@/api/records';
+import { Image } from '@/components/media/Image';
+import { MapMarker } from '@/components/media/MapView';
+import { S3_URL } from '@/config';
+import { generateShortDescription } from '@/utils/format';
+
+import type { CardStrip } from '../map/useCardStrip';
+import { pointOf } from './hitPoint';
+
+const pictureOf = ({ vehicle_type: type = 'car' }: CarSearchHit['_source']) =>
+  `${S3_URL}assets/markers/${type === 'car' ? 'car_v2' : type}.png`;
+
+/** A marker for each car of the strip; that of the card in the centre is the largest. */
+export const CarMarkerView = ({ strip }: { strip: CardStrip<CarSearchHit> }) =>
+  strip.hits.map((hit, index) => <CarMarker key={hit._id} hit={hit} index={index} strip={strip} />);
+
+interface CarMarkerProps {
+  hit: CarSearchHit;
+  index: number;
+  strip: CardStrip<CarSearchHit>;
+}
+
+function CarMarker({ hit, index, strip }: CarMarkerProps) {
+  const { offset, step } = strip;
+  const [loaded, setLoaded] = useState(false);
+  const position = pointOf(hit);
+  /** Only these can change their size while the strip moves. */
+  const grows = Math.abs(index - strip.index) <= 1;
+  const scale = grows
+    ? offset.interpolate({
+        inputRange: [(index - 1) * step, index * step, (index + 1) * step],
+        outputRange: [1, 1.5, 1],
+        extrapolate: 'clamp',
+      })
+    : 1;
+  return (
+    position && (
+      <MapMarker
+        position={position}
+        label={generateShortDescription(hit, 20)}
+        onTop={index === strip.index}
+        still={loaded && !grows}
+        onPress={() => strip.show(index)}
+      >
+        <Animated.View style={[styles.marker, { transform: [{ scale }] }]}>
+          <Image
+            source={pictureOf(hit._source)}
+            style={styles.picture}
+            contentFit="cover"
+            onLoad={() => setLoaded(true)}
+          />
+        </Animated.View>
+      </MapMarker>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  marker: { transformOrigin: 'bottom' },
+  picture: { width: 50, height: 50 },
+});

@@ -1,0 +1,135 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { placeParts, placeRegion, type PlaceDetails } from '@/api/places';
+import type { CarSearchHit } from '@/api/records';
+import { UIFABButton } from '@/components/buttons/UIFABButton';
+import { PlaceSearch } from '@/components/fields/PlaceSearch';
+import { PinMap } from '@/components/media/PinMap';
+import { useMapAddress } from '@/components/media/useMapAddress';
+import { PermissionModal } from '@/components/overlays/PermissionModal';
+import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
+import { Notice } from '@/components/states/Notice';
+import { FIRST_MAP_POSITION } from '@/config';
+import type { MapHandle } from '@/platform/heavy/map/MapView';
+import { useCurrentLocation } from '@/platform/position';
+import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { regionBox } from '@/store/regionBox';
+import { searchRequest, updateFilterReq } from '@/store/search';
+import { Colors } from '@/theme';
+
+import { Cards } from '../map/Cards';
+import { useCardStrip } from '../map/useCardStrip';
+import { CarMarkerView } from './CarMarkerView';
+import { pointOf } from './hitPoint';
+import { MapCarCard } from './MapCarCard';
+import { styles } from './MapsSearch.styles';
+import { leaveRegion, searchRegion } from './regionSearch';
+
+const FIRST_REGION = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+const AROUND_DEVICE = { latitudeDelta: 0.0122, longitudeDelta: 0.0021 };
+const AROUND_CAR = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
+/** Where the pin stands while nobody knows where the device is. */
+const NO_DEVICE = { latitude: 17.4065, longitude: 78.4772 };
+
+/** The cars of the part of the map that is on view. */
+export function MapsSearch() {
+  const { width, height } = useWindowDimensions();
+  const navigation = useNavigation();
+  const map = useRef<MapHandle>(null);
+  const [device, notEnabled] = useCurrentLocation();
+  const [askedForDevice, setAskedForDevice] = useState(false);
+  /** The place in the middle; typing leaves it as the placeholder. */
+  const [place, setPlace] = useState({ text: '', placeholder: '' });
+  const { list: hits, failed, query } = useStore((state) => state.search);
+  const dispatch = useStoreDispatch();
+  const floating = useFloatingHeight();
+
+  const strip = useCardStrip(hits, (hit: CarSearchHit) => {
+    const position = pointOf(hit);
+    if (position) map.current?.moveTo({ ...position, ...AROUND_CAR }, 350);
+  });
+  const onSettle = useMapAddress({ result_type: 'locality' }, (address, region) => {
+    if (address) setPlace({ text: address.text, placeholder: address.text });
+    searchRegion(regionBox(region), address?.text);
+  });
+
+  useEffect(() => {
+    registerScreen(ScreenNames.CAR_SEARCH_MAP);
+    return leaveRegion;
+  }, []);
+
+  function goTo(found: PlaceDetails) {
+    const region = placeRegion(found, width / height, device);
+    if (region) map.current?.moveTo(region);
+    const { city } = placeParts(found);
+    dispatch(updateFilterReq({ ...store.getState().search.filters, city }));
+    setPlace({ text: found.name, placeholder: found.name });
+  }
+
+  function openList() {
+    // Other tabs hold "Browse" too, and would leave the map open.
+    navigation.goBack();
+    navigate('Browse');
+  }
+
+  return (
+    <View style={styles.page}>
+      {/* Before the map, though over it: screen readers come to the cards without a way through all markers. */}
+      <View style={styles.over}>
+        <SearchAndDrawerHeader showSearch />
+        <Pressable
+          role="button"
+          aria-label="My location"
+          style={[styles.locate, { top: Math.max(height / 5.5, 130) }]}
+          onPress={() => device && map.current?.moveTo({ ...device, ...AROUND_DEVICE })}
+        >
+          <Ionicons name="locate" size={22} color={Colors.primary_Color} />
+        </Pressable>
+        <View style={styles.place}>
+          <PlaceSearch
+            {...place}
+            onType={(text) => setPlace({ ...place, text })}
+            onClear={() => setPlace({ ...place, text: '' })}
+            onChoose={goTo}
+          />
+        </View>
+        <UIFABButton
+          accessibilityLabel="List"
+          icon={<Ionicons name="list" size={28} color={Colors.white} />}
+          containerStyle={{ bottom: floating + BUBBLE_SIZE + 10 }}
+          onPress={openList}
+        />
+        {failed && hits.length === 0 && (
+          <View style={styles.failed}>
+            <Notice
+              text={SOMETHING_WENT_WRONG}
+              button="Try again"
+              onPress={() => dispatch(searchRequest(query))}
+            />
+          </View>
+        )}
+        <Cards strip={strip} renderCard={(hit) => <MapCarCard item={hit} />} />
+      </View>
+      <PinMap
+        ref={map}
+        label="Map of the cars"
+        initialRegion={FIRST_REGION}
+        device={device}
+        pin={device ?? NO_DEVICE}
+        onSettle={onSettle}
+      >
+        <CarMarkerView strip={strip} />
+      </PinMap>
+      {notEnabled && !askedForDevice && (
+        <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAskedForDevice(true)} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { requiredList } from '@/api/errors';
+import type { BidSummary } from '@/api/records';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+
+import type { BidRow, BidSide } from './bidRules';
+import { useDecision } from './useDecision';
+
+interface BidsOf {
+  /** The e-mail of the dealer for whom a sales agent looks. */
+  dealerId?: string;
+  /** Only the bids of this auction event. */
+  eventId?: string;
+}
+
+/** Every bidding in which the user takes part, and the owner's word on one of them. */
+export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
+  const client = useQueryClient();
+  const queryKey = ['bids', dealerId, eventId];
+  const query = useQuery({
+    queryKey,
+    queryFn: async (): Promise<BidRow[]> => {
+      const { buyer, seller } = await api.get<{ buyer?: BidSummary[]; seller?: BidSummary[] }>('car/bids', {
+        eventId,
+        dealerId,
+      });
+      const rowsOf = (rows: BidSummary[] | undefined, type: BidSide) =>
+        requiredList(rows).map((row) => ({ ...row, type }));
+      const rows = [...rowsOf(buyer, 'Buying'), ...rowsOf(seller, 'Selling')];
+      logEvent('get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
+      return rows;
+    },
+  });
+  useRefetchOnFocus(query.refetch);
+
+  const decision = useDecision(({ carId, accept }) => {
+    client.setQueryData<BidRow[]>(queryKey, (rows) =>
+      rows?.map((row) => (row.carId === carId ? { ...row, sellerAgreed: accept ? 'Yes' : 'No' } : row)),
+    );
+    logEvent('update_bid_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
+    decided();
+  });
+  return { query, decision };
+}

@@ -1,0 +1,94 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import type { BidSummary, CarListing, SlotInvoice, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { ForUser } from '@/components/states/ForUser';
+import { Loaded } from '@/components/states/Loaded';
+import { PlanGate } from '@/screens/payments/plans/PlanGate';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useFlip } from '@/store/useFlip';
+
+import { useDecision } from '../bids/useDecision';
+import { Bidding } from './Bidding';
+
+/** The bidding on one car: its owner sees all bids and decides, a bidder sees the own ones and books a slot. */
+export const CarBids = ({ route }: ScreenProps<'CarBids'>) => (
+  <ForUser>{(user) => <BidsOfCar user={user} {...route.params} />}</ForUser>
+);
+
+interface BidsOfCarProps {
+  user: UserAccount;
+  carId: string;
+  type?: 'Buying' | 'Selling';
+  dealerId?: string;
+}
+
+interface Details {
+  carItem: CarListing;
+  bidDetails: BidSummary;
+  invoice?: SlotInvoice['invoice'];
+}
+
+async function readBidding(carId: string, user: string): Promise<Details> {
+  const reply = await api.get<Details>('car/bid', { carId, type: 'details', user });
+  const id = reply.bidDetails.invoiceId;
+  // Without it the screen still leads to the slot.
+  const slot = id ? await api.get<SlotInvoice>('invoice', { id }).catch(() => undefined) : undefined;
+  return { ...reply, invoice: slot?.invoice };
+}
+
+function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {
+  const client = useQueryClient();
+  /** A sales agent sees what the dealer would. */
+  const email = dealerId ?? user.email;
+  const queryKey = ['bids on car', carId, email];
+  const query = useQuery({ queryKey, queryFn: () => readBidding(carId, email) });
+  useRefetchOnFocus(query.refetch);
+
+  useFlip(
+    ({ payments }) => payments.bookNowPayment,
+    async () => {
+      const before = query.data?.bidDetails.invoiceId;
+      const { data } = await query.refetch();
+      const invoiceId = data?.bidDetails.invoiceId;
+      if (invoiceId && invoiceId !== before) navigate('SlotDetails', { invoiceId });
+    },
+  );
+  const decision = useDecision(({ accept }) => {
+    client.setQueryData<Details>(
+      queryKey,
+      (held) => held && { ...held, bidDetails: { ...held.bidDetails, sellerAgreed: accept ? 'Yes' : 'No' } },
+    );
+    logEvent('update_bid_carbids_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
+  });
+
+  const { year, make, model } = query.data?.carItem.attributes ?? {};
+  return (
+    <Page
+      screen={ScreenNames.MY_VEHICLES_BIDS}
+      title={[year, make, model].filter(Boolean).join(' ')}
+      from="Back"
+      scrolls={false}
+    >
+      <Loaded query={query}>
+        {({ carItem, bidDetails, invoice }) => (
+          <PlanGate item="bids" exempt={bidDetails.user !== email} car={carItem}>
+            <Bidding
+              car={carItem}
+              bidding={bidDetails}
+              hasInvoice={Boolean(invoice)}
+              email={email}
+              side={type}
+              decision={decision}
+              refresh={query.refetch}
+            />
+          </PlanGate>
+        )}
+      </Loaded>
+    </Page>
+  );
+}

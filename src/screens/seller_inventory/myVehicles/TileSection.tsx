@@ -1,0 +1,82 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import type { DashboardCounts } from '@/api/records';
+import { Colors, Fonts, myVehiclesStyles } from '@/theme';
+
+import type { HubSection, HubTile } from './hubTiles';
+
+interface TileSectionProps {
+  section: HubSection;
+  counts: DashboardCounts;
+}
+
+export const TileSection = ({ section: { label, tiles }, counts }: TileSectionProps) => (
+  <View style={myVehiclesStyles.section}>
+    {label && (
+      <Text role="heading" style={myVehiclesStyles.label}>
+        {label}
+      </Text>
+    )}
+    <View style={myVehiclesStyles.row}>
+      {tiles.map((tile) => (
+        <Tile key={tile.title} tile={tile} count={tile.count?.(counts) ?? 0} />
+      ))}
+    </View>
+  </View>
+);
+
+function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: number }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(', ')}
+      disabled={!open}
+      style={({ pressed }) => [myVehiclesStyles.item, styles.tile, pressed && styles.pressed]}
+      onPress={open}
+    >
+      <View style={[myVehiclesStyles.iconStyle, styles.icon]}>
+        <Ionicons name={icon} size={26} color={Colors.primary_Color} />
+      </View>
+      <Text style={myVehiclesStyles.title}>{title}</Text>
+      {count > 0 && <Text style={styles.count}>{count}</Text>}
+      {!open && <ComingSoon />}
+    </Pressable>
+  );
+}
+
+export const ComingSoon = () => <Text style={styles.soon}>Coming Soon</Text>;
+
+const styles = StyleSheet.create({
+  tile: { justifyContent: 'flex-start', minHeight: 62 },
+  pressed: { opacity: 0.6 },
+  icon: { width: 44, height: 36 },
+  count: {
+    ...Fonts.fontSemiBold,
+    fontSize: 11,
+    position: 'absolute',
+    top: -8,
+    right: 8,
+    minWidth: 20,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
+    borderRadius: 10,
+    overflow: 'hidden',
+    textAlign: 'center',
+    color: Colors.white,
+    backgroundColor: Colors.orange,
+  },
+  soon: {
+    ...Fonts.fontSemiBold,
+    fontSize: 9,
+    position: 'absolute',
+    top: -20,
+    right: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: Colors.white,
+    backgroundColor: 'rgba(237, 110, 39, 0.9)',
+  },
+});
