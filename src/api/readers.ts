@@ -28,7 +28,7 @@ import type {
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
 const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
-const label: Reader<string | number> = (value) => text(value) ?? number(value);
+export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;

@@ -110,7 +110,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   Help: { options: plainHeader },
-  History: { exists: 'signedIn' },
+  History: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
+  },
   Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
@@ -147,7 +150,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
   },
-  NewOrder: { getId: by('orderId') },
+  NewOrder: {
+    getId: by('orderId'),
+    screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
+  },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
@@ -159,7 +165,11 @@ const rows: Record<RouteName, Row> = {
     getId: ({ params }) => params?.item?.carId,
     screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
   },
-  Orders: { exists: 'signedIn', tabBar: true },
+  Orders: {
+    exists: 'signedIn',
+    tabBar: true,
+    screen: () => import('@/screens/orders/orders/Orders').then((m) => m.Orders),
+  },
   Payments: {
     exists: 'signedIn',
     screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),
