@@ -59,7 +59,10 @@ const rows: Record<RouteName, Row> = {
   },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
-  Buy: { getId: by('resumeId', 'carId') },
+  Buy: {
+    getId: by('resumeId', 'carId'),
+    screen: () => import('@/screens/orders/buy/Buy').then((m) => m.Buy),
+  },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
@@ -96,7 +99,11 @@ const rows: Record<RouteName, Row> = {
   DealerLeadsFollowUp: { exists: 'notService' },
   DealerLeadsWhatsapp: { exists: 'notService' },
   Dealers: { exists: 'signedIn' },
-  DirectDeal: { getId: by('id') },
+  DirectDeal: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
+  },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: {
     getId: by('id'),
