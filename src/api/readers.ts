@@ -2,10 +2,13 @@ import type { GeoPoint } from '@/platform/position';
 
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import type {
-  CarBidStatus,
   AuctionEvent,
   AuctionEventHit,
+  BankAccount,
+  BillingDetails,
+  BuyResume,
   CarAttributes,
+  CarBidStatus,
   CarCertification,
   CarListing,
   CarPrice,
@@ -21,6 +24,7 @@ import type {
   OdometerRange,
   SavedMark,
   SearchPoint,
+  SelectedService,
   ServiceSearchHit,
   SubscriptionPlan,
   WishlistEntry,
@@ -29,7 +33,7 @@ import type {
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
 const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
-const label: Reader<string | number> = (value) => text(value) ?? number(value);
+export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
@@ -195,3 +199,28 @@ export const bidStatus = record<CarBidStatus>({
   isPaidUser: flag,
   bidsLeft: number,
 });
+
+export const savedCheckout = record<BuyResume>(
+  {
+    id: text,
+    carId: text,
+    carAmount: number,
+    position: number,
+    billingDetails: record<BillingDetails>({
+      firstName: text,
+      lastName: text,
+      address: text,
+      city: text,
+      state: text,
+      phoneNumber: text,
+    }),
+    selectedServices: listOf(record<SelectedService>({ id: text, price: number }, 'id', 'price')),
+    offerId: text,
+    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
+  },
+  'id',
+);
+
+export const bankAccounts = listOf(
+  record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
+);

@@ -30,12 +30,13 @@ export { default as CAMERA_ICON } from './images/camera-icon.jpg';
 export { default as TORCH_ACTIVE } from './images/torch_active.png';
 export { default as TORCH_INACTIVE } from './images/torch_inactive.png';
 
-// Maps and search; scooter and transmission take the tint that a screen gives them
+// Maps and search; motorbike, scooter and transmission take the tint that a screen gives them
 export { default as USER_MAP_MARKER } from './icons/user_marker_map.png';
 export { default as LOCATION_USER_ICON } from './icons/user_location.png';
 export { default as FILTER_CAR_ICON } from './icons/filter_car.png';
 export { default as MAP_CAR_ICON } from './icons/map_car.png';
 export { default as SCOOTER_ICON } from './icons/scooter.png';
+export { default as MOTORBIKE_ICON } from './icons/motorbike.png';
 export { default as MANUAL_IMAGE } from './images/transmisson/manual.png';
 export { default as AUTOMATIC_IMAGE } from './images/transmisson/automatic.png';
 
@@ -47,6 +48,12 @@ export { default as SERVICE_PAYMENT_NOT_ICON } from './images/service_payment_un
 export { default as AADHAAR_CARD } from './images/identity/aadhaar_card.png';
 export { default as SELFIE_IMAGE } from './images/identity/selfie.png';
 export { default as SIT_BACK_IMAGE } from './images/identity/sit_back.png';
+
+// Handover of a car: signed, waiting for a call, done; who holds the money meanwhile
+export { default as SIGNED_IMAGE } from './images/handover/signed.png';
+export { default as CALL_IMAGE } from './images/handover/call.png';
+export { default as HANDED_OVER_IMAGE } from './images/handover/done.png';
+export { default as PLATFORM_IMAGE } from './images/handover/platform.png';
 
 // Home page and the cards between search results
 export { default as HOME_HEADER } from './images/header.jpg';

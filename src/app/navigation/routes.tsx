@@ -53,7 +53,10 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
-  Auctions: { exists: 'signedIn' },
+  Auctions: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
+  },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: {
@@ -62,7 +65,7 @@ const rows: Record<RouteName, Row> = {
   },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
-  Camera: {},
+  Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
   Car: {
     getId: by('carId'),
     screen: () => import('@/screens/car_detail/car/Car').then((m) => m.Car),
@@ -89,7 +92,9 @@ const rows: Record<RouteName, Row> = {
     exists: 'notService',
     screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
   },
-  ClickAndScan: {},
+  ClickAndScan: {
+    screen: () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan),
+  },
   ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
@@ -103,8 +108,11 @@ const rows: Record<RouteName, Row> = {
       import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
   },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  EventDetails: { getId: by('id') },
-  Events: {},
+  EventDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/auctions/eventDetails/EventDetails').then((m) => m.EventDetails),
+  },
+  Events: { screen: () => import('@/screens/auctions/events/Events').then((m) => m.Events) },
   Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
@@ -112,7 +120,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   Help: { options: plainHeader },
-  History: { exists: 'signedIn' },
+  History: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
+  },
   Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
@@ -149,7 +160,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
   },
-  NewOrder: { getId: by('orderId') },
+  NewOrder: {
+    getId: by('orderId'),
+    screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
+  },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
@@ -161,7 +175,11 @@ const rows: Record<RouteName, Row> = {
     getId: ({ params }) => params?.item?.carId,
     screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
   },
-  Orders: { exists: 'signedIn', tabBar: true },
+  Orders: {
+    exists: 'signedIn',
+    tabBar: true,
+    screen: () => import('@/screens/orders/orders/Orders').then((m) => m.Orders),
+  },
   Payments: {
     exists: 'signedIn',
     screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),
@@ -179,7 +197,7 @@ const rows: Record<RouteName, Row> = {
   },
   RTO: {},
   RTODetails: {},
-  Scan: {},
+  Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
@@ -194,7 +212,7 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
-  Sell: { tabBar: true },
+  Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
@@ -210,7 +228,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
   },
-  SlotDetails: { getId: by('invoiceId') },
+  SlotDetails: {
+    getId: by('invoiceId'),
+    screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
+  },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   TestDrive: { getId: by('carId') },
   TestDriveDetails: { getId: by('driveId') },

@@ -32,7 +32,8 @@ interface ServicesProps {
 /** Tells the buyer what can be had for the car. */
 export const Services = ({ loading, nextStep, exitSheet }: ServicesProps) => (
   <View style={styles.page}>
-    <ScrollView contentContainerStyle={styles.content}>
+    {/* With nothing to press in it, the page itself takes the focus: arrow keys scroll it. */}
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
       <View style={styles.card}>
         <Text role="heading" style={styles.heading}>
           Access local service providers in your area.

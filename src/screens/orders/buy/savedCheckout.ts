@@ -1,5 +1,6 @@
 import type { BillingDetails, BuyResume, CarListing, SelectedService, UserAccount } from '@/api/records';
 import { required } from '@/api/errors';
+import { savedCheckout } from '@/api/readers';
 import { api } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
@@ -13,7 +14,7 @@ export interface SavedCheckout extends BuyResume {
 
 export async function getSavedCheckout(id: string): Promise<SavedCheckout> {
   const { Item } = await api.get<{ Item?: BuyResume }>('buy/resume', { id, method: 'get' });
-  const { carId, carAmount, car, selectedServices = [], ...record } = required(Item);
+  const { carId, carAmount, car, selectedServices = [], ...record } = required(savedCheckout(Item));
   const { billingDetails, position, agreementDocs } = record;
   const read = { billingDetails, position, services: selectedServices, agreementDocs };
   void logEvent('get_resume', ScreenNames.BUYER_CAR_BILLING_DETAILS, read);

@@ -72,7 +72,12 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
         contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}
       >
         <View style={[styles.card, { height: height * (isModal ? 0.75 : 0.8) }]}>
-          <ScrollView nestedScrollEnabled style={styles.terms} contentContainerStyle={styles.text}>
+          <ScrollView
+            nestedScrollEnabled
+            tabIndex={0}
+            style={styles.terms}
+            contentContainerStyle={styles.text}
+          >
             <Text role="heading" style={styles.heading}>
               Terms and Conditions
             </Text>
