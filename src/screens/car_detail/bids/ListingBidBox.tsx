@@ -4,7 +4,9 @@ import type { CarListing } from '@/api/records';
 import { Colors, Fonts } from '@/theme';
 import { isLastHour, timeFormat, useCountdown, type Moment } from '@/utils/countdown';
 import { formatRupees } from '@/utils/format';
+import { carPrice } from '@/utils/prices';
 
+import { withBidding } from './bidding';
 import { useBidding } from './useBidding';
 
 interface ListingBidBoxProps {
@@ -15,8 +17,9 @@ interface ListingBidBoxProps {
 /** The bidding in the preview of a listing: its seller sees what was set, everybody else how it stands. */
 export function ListingBidBox({ car, isSeller }: ListingBidBoxProps) {
   const { status } = useBidding(car.carId, !isSeller);
-  const amount = status?.highestBid || status?.startingPrice || car.bidsStartingPrice;
-  const closes = isSeller ? car.bidsTimeStamp : status?.timer;
+  const shown = isSeller ? car : withBidding(car, status);
+  const amount = carPrice(shown, { skipHighestBid: isSeller });
+  const closes = shown.bidsTimeStamp;
   return (
     <View style={styles.row}>
       <Text style={[styles.box, styles.price]}>
