@@ -116,7 +116,15 @@ export const carListing = record<CarListing>(
   'carId',
 );
 
-const service = { name: text, image: text, city: text, state: text, locationData: place, price: figure };
+const service = {
+  name: text,
+  image: text,
+  city: text,
+  state: text,
+  locationData: place,
+  price: figure,
+  priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
+};
 
 export const serviceHit = record<ServiceSearchHit>(
   {

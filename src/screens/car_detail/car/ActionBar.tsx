@@ -13,7 +13,7 @@ import { useTime } from '@/utils/clock';
 
 import { bidPhase } from '../bids/bidding';
 import type { Bidding } from '../bids/useBidding';
-import { barRow } from './actionBar';
+import { barRow } from './barRules';
 import { BidRow } from './BidRow';
 import { WonRow } from './WonRow';
 

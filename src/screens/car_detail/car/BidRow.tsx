@@ -14,7 +14,7 @@ import { BidDialog } from '../bids/BidDialog';
 import type { BidPhase } from '../bids/bidding';
 import type { Bidding } from '../bids/useBidding';
 import { payEventEntry } from '../slots/payEventEntry';
-import { bidButton } from './actionBar';
+import { bidButton } from './barRules';
 
 interface BidRowProps {
   car: CarListing;

@@ -22,14 +22,19 @@ export function Car({ route: { params } }: ScreenProps<'Car'>) {
   if (reading.car) return <CarPage {...reading} car={reading.car} params={params} />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      {reading.failed ? (
-        <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={reading.readAgain} />
-      ) : (
-        <UILoader />
-      )}
+      <View style={styles.fill}>
+        {reading.failed ? (
+          <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={reading.readAgain} />
+        ) : (
+          <UILoader />
+        )}
+      </View>
       <BackButton />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  fill: { flex: 1 },
+});

@@ -1,13 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { END_SPACE } from '@/components/page/floating';
-import { LoadingMark } from '@/components/states/LoadingMark';
-import { Notice } from '@/components/states/Notice';
+import { Loaded } from '@/components/states/Loaded';
 import { useCurrentLocation } from '@/platform/position';
 import { hasFreeTestDrive } from '@/screens/discovery/cards/cardRules';
 import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
@@ -74,6 +72,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
     if (type === 'loan') setBorrows(true);
   }
 
+  const rest = { data: isWhole || undefined, isError: reading.failed, refetch: reading.readAgain };
   const refresh = () => {
     reading.refresh();
     void bidding.read();
@@ -100,19 +99,17 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
           openEmi={() => emi.current?.present()}
           openLoan={openLoan}
         />
-        {isWhole ? (
-          <>
-            <Certification car={car} price={price} />
-            <CarTabs car={car} />
-            <RecentlyViewed {...badges.chips} />
-            <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />
-            <NearbyServices carItem={car} />
-          </>
-        ) : reading.failed ? (
-          <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={reading.readAgain} />
-        ) : (
-          <LoadingMark />
-        )}
+        <Loaded query={rest}>
+          {() => (
+            <>
+              <Certification car={car} price={price} />
+              <CarTabs car={car} />
+              <RecentlyViewed {...badges.chips} />
+              <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />
+              <NearbyServices carItem={car} />
+            </>
+          )}
+        </Loaded>
       </ScrollView>
 
       {isWhole && !isSeller && (

@@ -18,7 +18,7 @@ import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
-import { canBuyNow } from './actionBar';
+import { canBuyNow } from './barRules';
 
 interface TestDriveStatus {
   isExist?: boolean;

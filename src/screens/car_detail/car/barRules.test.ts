@@ -1,7 +1,7 @@
 import type { CarBidStatus } from '@/api/records';
 
 import type { BidPhase } from '../bids/bidding';
-import { barRow, bidButton, canBuyNow } from './actionBar';
+import { barRow, bidButton, canBuyNow } from './barRules';
 
 const bidCar = { bidsEnabled: true };
 const mine: CarBidStatus = { bidExists: true, highestBidder: true };
