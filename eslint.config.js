@@ -8,6 +8,8 @@ const folders = layers.flatMap((layer) => layer.split('|'));
 
 /** Too heavy for a file that several screens share, since every start loads it. */
 const heavyPackages = [
+  '@react-native-ml-kit/text-recognition',
+  'barcode-detector',
   'expo-audio',
   'expo-camera',
   'expo-video',
@@ -76,7 +78,7 @@ const importBlocks = folders.flatMap((folder) => {
 module.exports = defineConfig([
   expo,
   prettier,
-  { ignores: ['dist/**', '.expo/**', 'android/**', 'ios/**'] },
+  { ignores: ['dist/**', 'public/readers/**', '.expo/**', 'android/**', 'ios/**'] },
   {
     rules: {
       'import/order': [

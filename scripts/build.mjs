@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { run } from './install.mjs';
+import { copyReaders } from './readers.mjs';
 
 const MARK = 'dist/.built-from';
 
@@ -29,6 +30,7 @@ function fingerprint() {
 
 /** Builds the browser app into dist/, unless what is there was built from the same sources. */
 export function buildWebApp() {
+  copyReaders();
   const sources = fingerprint();
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === sources) return;
   console.log('Building the browser app …');

@@ -1,7 +1,9 @@
 import { installPackages } from './install.mjs';
+import { copyReaders } from './readers.mjs';
 import { serve } from './servers.mjs';
 
 installPackages();
+copyReaders();
 
 /** Live reload for the app and for the local server; Expo prints the code to scan with a phone. */
 const port = Number(process.env.PORT ?? 4000);

@@ -93,7 +93,7 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
     const known =
       knownVehicles.find((vehicle) => vehicle.vin === vin) ?? refuse(404, 'No record of this number');
     return {
-      isCarExist: isListed(world, vin),
+      isCarExist: isListed(world, vin, false),
       Item: {
         RegistrationYear: known.year,
         CarMake: { CurrentTextValue: known.make },
@@ -104,16 +104,21 @@ export const vehicleNumberFamily = family('error', (anyone, signedIn) => {
   });
 
   anyone.get('car/find', ({ world, query }) => ({
-    isCarExist: isListed(world, query.text('vin').toUpperCase()),
+    isCarExist: isListed(world, query.text('vin').toUpperCase(), false),
   }));
 
   // Whatever the photo shows, it "reads" a VIN that the look-ups know.
   anyone.post('ocr/vin', () => ({ Text: `VIN: ${knownVehicles.at(-1)?.vin}` }));
 });
 
-/** A sold vehicle may come back under the same number. */
-const isListed = (world: World, vin: string) =>
-  world.cars.some((car) => car.vin === vin && !car.attributes.sold);
+/**
+ * A sold vehicle may come back under the same number. Whoever asks by number gets past a draft: it may be their own, to
+ * go on with.
+ */
+const isListed = (world: World, vin: string, drafts = true) =>
+  world.cars.some(
+    (car) => car.vin === vin && !car.attributes.sold && (drafts || car.status !== 'CAR_UPLOAD_INITIATED'),
+  );
 
 /** In the order in which they are asked. */
 const categoryBuckets = () =>

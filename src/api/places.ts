@@ -45,6 +45,16 @@ export async function addressAt({ latitude, longitude }: GeoPoint, more: Query) 
   return results[0];
 }
 
+/** Where an address lies; nothing when the service knows of no such place. */
+export async function pointOf(address: string, country: string): Promise<GeoPoint | undefined> {
+  const { results } = await ask<{ results: MapAddress[] }>('geocode', {
+    address,
+    components: `country:${country}`,
+  });
+  const location = results[0]?.geometry.location;
+  return location && { latitude: location.lat, longitude: location.lng };
+}
+
 export async function suggestPlaces(input: string) {
   return (await ask<{ predictions: PlaceSuggestion[] }>('place/autocomplete', { input })).predictions;
 }

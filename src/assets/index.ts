@@ -30,12 +30,13 @@ export { default as CAMERA_ICON } from './images/camera-icon.jpg';
 export { default as TORCH_ACTIVE } from './images/torch_active.png';
 export { default as TORCH_INACTIVE } from './images/torch_inactive.png';
 
-// Maps and search; scooter and transmission take the tint that a screen gives them
+// Maps and search; motorbike, scooter and transmission take the tint that a screen gives them
 export { default as USER_MAP_MARKER } from './icons/user_marker_map.png';
 export { default as LOCATION_USER_ICON } from './icons/user_location.png';
 export { default as FILTER_CAR_ICON } from './icons/filter_car.png';
 export { default as MAP_CAR_ICON } from './icons/map_car.png';
 export { default as SCOOTER_ICON } from './icons/scooter.png';
+export { default as MOTORBIKE_ICON } from './icons/motorbike.png';
 export { default as MANUAL_IMAGE } from './images/transmisson/manual.png';
 export { default as AUTOMATIC_IMAGE } from './images/transmisson/automatic.png';
 

@@ -76,6 +76,8 @@ export const GOOGLE_APP_URL = setting(
 );
 export const IOS_APP_URL = setting('IOS_APP_URL', `http://${host}/store/ios`);
 
+export const WHATSAPP_UPLOAD_NUMBER = setting('WHATSAPP_UPLOAD_NUMBER', '+919000000099');
+
 export const URL_FAQ = `${WEB_APP_URL}faq`;
 export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
 export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);

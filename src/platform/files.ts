@@ -14,10 +14,11 @@ export async function getBlob(address: string): Promise<Uint8Array<ArrayBuffer>>
   return new Uint8Array(await response.arrayBuffer());
 }
 
-/** A picture as base64 text, for the share sheet; nothing when it can't be had. */
+/** A picture of the web or of the device as base64 text; nothing when it can't be had. */
 export async function convertImageToBase64(address: string): Promise<string | undefined> {
   const file = new File(Paths.cache, `${Date.now()}.picture`);
   try {
+    if (!address.startsWith('http')) return await new File(address).base64();
     await File.downloadFileAsync(address, file);
     return await file.base64();
   } catch (error) {

@@ -15,7 +15,6 @@ import type {
   UserSearchHit,
   VehicleLeadType,
 } from '@/api/records';
-import type { SheetHandle } from '@/components/overlays/Sheet';
 import type { GeoPoint } from '@/platform/position';
 
 type None = undefined;
@@ -32,14 +31,15 @@ interface LoanFor {
   type?: 'loan' | '';
 }
 
-/** The camera adds its video to the listing that the opening screen holds. */
-interface VideoFor<Listing> {
-  car: Listing;
-  setCar: (change: (car: Listing) => Listing) => void;
-  videoSheetRef: { current: SheetHandle | null };
-  setVideofilesUploading: (uploading: boolean) => void;
+/** The camera adds its video to the listing's, and tells the screen that opened it. */
+interface VideoFor {
+  kind: 'car' | 'service';
+  /** The listing's. */
+  id: string;
+  /** Of a car. */
+  vin?: string;
   videos: MediaItem[];
-  setVideos: (videos: MediaItem[]) => void;
+  onUploaded: (videos: MediaItem[]) => void;
 }
 
 /**
@@ -67,7 +67,7 @@ export type RouteParams = {
   };
   BuyingScreen: None;
   CallBackScreen: None;
-  Camera: (VideoFor<CarListing> & { type?: 'car' }) | (VideoFor<ServiceListing> & { type: 'service' });
+  Camera: VideoFor;
   /** "loan" opens the loan sheet; `screen` names a list whose visitors aren't asked to verify themselves. */
   Car: { carId: string; voiceEnabled?: boolean; type?: 'loan'; screen?: string };
   /** `dealerId` is an e-mail. */
@@ -80,7 +80,7 @@ export type RouteParams = {
   'Change Password': None;
   ChatBox: { id: string; userType?: string };
   ChooseDealer: { getData: (dealer: ChosenDealer) => void };
-  ClickAndScan: { vin?: string } | None;
+  ClickAndScan: None;
   ConditionsTabs: { carId: string };
   Dashboard: OfDealer | None;
   DealerDetails: UserSearchHit['_source'];

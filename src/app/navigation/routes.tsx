@@ -53,13 +53,19 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
-  Auctions: { exists: 'signedIn' },
+  Auctions: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
+  },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
-  Buy: { getId: by('resumeId', 'carId') },
+  Buy: {
+    getId: by('resumeId', 'carId'),
+    screen: () => import('@/screens/orders/buy/Buy').then((m) => m.Buy),
+  },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
-  Camera: {},
+  Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
   Car: { getId: by('carId') },
   CarBids: {
     exists: 'signedIn',
@@ -75,12 +81,17 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
-  ChatBox: { options: ownHeader, getId: by('id') },
+  ChatBox: {
+    getId: by('id'),
+    screen: () => import('@/screens/offers/chatBox/ChatBox').then((m) => m.ChatBox),
+  },
   ChooseDealer: {
     exists: 'notService',
     screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
   },
-  ClickAndScan: {},
+  ClickAndScan: {
+    screen: () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan),
+  },
   ConditionsTabs: { exists: 'notService', getId: by('carId') },
   Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
@@ -88,10 +99,17 @@ const rows: Record<RouteName, Row> = {
   DealerLeadsFollowUp: { exists: 'notService' },
   DealerLeadsWhatsapp: { exists: 'notService' },
   Dealers: { exists: 'signedIn' },
-  DirectDeal: { getId: by('id') },
+  DirectDeal: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
+  },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  EventDetails: { getId: by('id') },
-  Events: {},
+  EventDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/auctions/eventDetails/EventDetails').then((m) => m.EventDetails),
+  },
+  Events: { screen: () => import('@/screens/auctions/events/Events').then((m) => m.Events) },
   Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
@@ -176,7 +194,7 @@ const rows: Record<RouteName, Row> = {
   },
   RTO: {},
   RTODetails: {},
-  Scan: {},
+  Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
   ScheduleDetails: { exists: 'signedIn' },
   ScheduleScreen: { exists: 'notService' },
@@ -191,7 +209,7 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
-  Sell: { tabBar: true },
+  Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
   Selling: { exists: 'notService' },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
@@ -207,7 +225,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
   },
-  SlotDetails: { getId: by('invoiceId') },
+  SlotDetails: {
+    getId: by('invoiceId'),
+    screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
+  },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   TestDrive: { getId: by('carId') },
   TestDriveDetails: { getId: by('driveId') },

@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 6,
   },
+  disabled: { opacity: 0.5 },
   text: { ...Fonts.fontSemiBold, ...Fonts.sub2, textAlign: 'center' },
 });
 
@@ -27,6 +28,22 @@ const filled = StyleSheet.create({
 
 export const looks = {
   buttons: filled,
+  /** Larger ones that open a form. */
+  outlined: StyleSheet.create({
+    row: { gap: 10 },
+    button: {
+      flexBasis: 0,
+      gap: 4,
+      minHeight: 64,
+      borderRadius: 10,
+      borderWidth: 1,
+      borderColor: Colors.labelColor,
+      backgroundColor: Colors.white,
+    },
+    text: { color: Colors.labelColor },
+    chosenButton: { backgroundColor: Colors.labelColor },
+    chosenText: { color: Colors.white },
+  }),
   tabs: filled,
   /** A white chip on a light strip. */
   chips: StyleSheet.create({

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { choiceKeys } from '@/platform/keys';
@@ -5,35 +6,46 @@ import { choiceKeys } from '@/platform/keys';
 import { looks, styles } from './ChoiceButtons.styles';
 
 export interface ChoiceButtonsProps<Value> {
-  options: readonly { value: Value; text: string }[];
+  /** An icon stands above its text, in the text's colour. */
+  options: readonly {
+    value: Value;
+    text: string;
+    disabled?: boolean;
+    icon?: (color: string) => ReactNode;
+  }[];
   value: Value | undefined;
   onChange: (value: Value) => void;
   look?: keyof typeof looks;
   /** The question that the buttons answer, for screen readers. */
   label?: string;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Two or more buttons side by side, the chosen one marked. */
 export function ChoiceButtons<Value extends string | number | boolean>(props: ChoiceButtonsProps<Value>) {
-  const { options, value, onChange, look = 'buttons', label, style } = props;
+  const { options, value, onChange, look = 'buttons', label, disabled, style } = props;
   const { row, button, text, chosenButton, chosenText } = looks[look];
-  const isTabs = look !== 'buttons';
+  const isTabs = look === 'tabs' || look === 'chips';
 
   return (
     <View role={isTabs ? 'tablist' : 'radiogroup'} aria-label={label} style={[styles.row, row, style]}>
       {options.map((option) => {
         const chosen = option.value === value;
+        const locked = disabled || option.disabled;
+        const choose = () => !locked && onChange(option.value);
         return (
           <Pressable
             key={String(option.value)}
             role={isTabs ? 'tab' : 'radio'}
             aria-selected={isTabs ? chosen : undefined}
             aria-checked={isTabs ? undefined : chosen}
-            style={[styles.button, button, chosen && chosenButton]}
-            onPress={() => onChange(option.value)}
-            {...choiceKeys(() => onChange(option.value), !isTabs)}
+            disabled={locked}
+            style={[styles.button, button, chosen && chosenButton, option.disabled && styles.disabled]}
+            onPress={choose}
+            {...choiceKeys(choose, !isTabs)}
           >
+            {option.icon?.(chosen ? chosenText.color : text.color)}
             <Text style={[styles.text, text, chosen && chosenText]}>{option.text}</Text>
           </Pressable>
         );

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { Colors } from '@/theme';
+
 export const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
@@ -7,6 +9,6 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  card: { maxHeight: '100%', padding: 25, alignItems: 'center' },
+  card: { maxHeight: '100%', padding: 20, alignItems: 'center', backgroundColor: Colors.white },
   stretched: { alignItems: 'stretch' },
 });

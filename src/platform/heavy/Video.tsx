@@ -10,13 +10,26 @@ export interface VideoProps {
   /** The player's own buttons to play and seek. Without them it's a still picture. */
   controls?: boolean;
   autoplay?: boolean;
+  /** Starts over at its end. */
+  loops?: boolean;
   /** Stops when it goes out of sight. */
   onView?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function Video({ url, label, fills, controls = false, autoplay, onView = true, style }: VideoProps) {
-  const player = useVideoPlayer(url);
+export function Video({
+  url,
+  label,
+  fills,
+  controls = false,
+  autoplay,
+  loops = false,
+  onView = true,
+  style,
+}: VideoProps) {
+  const player = useVideoPlayer(url, (made) => {
+    made.loop = loops;
+  });
   useEffect(() => {
     if (!onView) player.pause();
     else if (autoplay) player.play();

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { VideoProps } from './Video';
 
-export function Video({ url, label, fills, controls, autoplay, onView = true, style }: VideoProps) {
+export function Video({ url, label, fills, controls, autoplay, loops, onView = true, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (!onView) video.current?.pause();
@@ -18,6 +18,7 @@ export function Video({ url, label, fills, controls, autoplay, onView = true, st
         src={`${url}#t=0.001`}
         aria-label={label}
         controls={controls}
+        loop={loops}
         preload="metadata"
         playsInline
         style={{ width: '100%', height: '100%', objectFit: fills ? 'cover' : 'contain' }}

@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { errorToast } from '@/components/overlays/toasts';
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { removeFile } from '@/platform/files';
+import type { CameraHandle } from '@/platform/heavy/LiveCamera';
+import { useCurrentLocation } from '@/platform/position';
+import { registerScreen } from '@/shell/analytics';
+import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { useAction } from '@/utils/useAction';
+
+import { PhotoOfVin } from './PhotoOfVin';
+import { styles } from './ClickAndScan.styles';
+import { CameraFrame } from '../frame/CameraFrame';
+import { Shutter } from '../frame/Shutter';
+
+const QUALITY = 0.5;
+
+/** Reads the chassis number off a photo, for vehicles whose plate the camera can't read. */
+export function ClickAndScan() {
+  const camera = useRef<CameraHandle>(null);
+  const [position, noPosition] = useCurrentLocation();
+  const [photo, setPhoto] = useState<string>();
+  useEffect(() => void registerScreen('SVS2'), []);
+  useEffect(() => (photo ? () => removeFile(photo) : undefined), [photo]);
+
+  const shutter = useAction(
+    async () => setPhoto(await camera.current?.takePicture(QUALITY)),
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
+
+  return (
+    <View style={styles.page}>
+      <SearchAndDrawerHeader showBack subTitle="Capture VIN" />
+      {photo ? (
+        <PhotoOfVin photo={photo} position={position} onDelete={() => setPhoto(undefined)} />
+      ) : (
+        <CameraFrame ref={camera} missing={noPosition ? 'LOCATION_NOT_ENABLED' : undefined}>
+          <Shutter label="Take a picture" disabled={shutter.busy} onPress={() => shutter.run()} />
+        </CameraFrame>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,60 @@
+import { required } from '@/api/errors';
+import { number, record, text, flag } from '@/api/fields';
+import { pointOf } from '@/api/places';
+import type { UserAccount } from '@/api/records';
+import { api, publicApi, send } from '@/api/request';
+import { VIN_AUDIT_KEY, VIN_AUDIT_URL } from '@/config';
+import { convertImageToBase64 } from '@/platform/files';
+import type { GeoPoint } from '@/platform/position';
+
+/** Makers use neither I, O nor Q, which look like digits. */
+const VIN = /\b[A-HJ-NPR-Z0-9]{17,18}\b/;
+
+/** The first chassis number that stands in a text as a word of its own. */
+export const findVin = (content: string) => VIN.exec(content)?.[0];
+
+export const vinError = (typed: string) => (findVin(typed) ? '' : 'Invalid Vin');
+
+/** What the server reads in a photo; nothing when it holds no text. */
+export async function readPhoto(photo: string) {
+  const image = `data:image/jpg;base64,${required(await convertImageToBase64(photo))}`;
+  const answer = await publicApi.post<{ Text?: string } | undefined>('ocr/vin', { image });
+  return answer && (answer.Text ?? '');
+}
+
+export interface Specification {
+  success?: boolean;
+  attributes?: { year?: string | number; make?: string; model?: string; trim?: string };
+}
+
+const specification = record<Specification>({
+  success: flag,
+  attributes: record<NonNullable<Specification['attributes']>>({
+    year: (value) => text(value) ?? number(value),
+    make: text,
+    model: text,
+    trim: text,
+  }),
+});
+
+/** What the maker has built under this number. */
+export async function findSpecification(vin: string) {
+  const include = 'attributes,equipment,colors,recalls,warranties,photos';
+  const query = { key: VIN_AUDIT_KEY, format: 'json', include, vin };
+  const request = { method: 'GET', path: 'specifications', query, headers: {} };
+  return required(specification(await send(VIN_AUDIT_URL, request)));
+}
+
+const COUNTRY = { code: 'IN', name: 'India' };
+
+/** The vehicle stands where its seller lives, or else where the device is. */
+export async function placeOf({ address, city, state }: UserAccount, device: GeoPoint | undefined) {
+  const home = address && city ? await pointOf([address, city, state].join(), COUNTRY.code) : undefined;
+  return { location: home ?? device ?? null, locationData: { address, city, state, country: COUNTRY.name } };
+}
+
+/** Starts a listing and gives its id. */
+export async function uploadByVin(userId: string, vin: string, place: Awaited<ReturnType<typeof placeOf>>) {
+  const { Item } = await api.post<{ Item?: { carId?: string } }>('car/vin', { userId, vin, ...place });
+  return required(Item?.carId);
+}

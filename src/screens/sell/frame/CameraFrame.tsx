@@ -1,0 +1,102 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { TORCH_ACTIVE, TORCH_INACTIVE } from '@/assets';
+import { Image } from '@/components/media/Image';
+import { PermissionModal } from '@/components/overlays/PermissionModal';
+import { errorToast } from '@/components/overlays/toasts';
+import { later } from '@/components/states/later';
+import { LoadingMark } from '@/components/states/LoadingMark';
+import { Notice } from '@/components/states/Notice';
+import type { Barcode, CameraHandle, CameraProblem } from '@/platform/heavy/LiveCamera';
+import { Colors, GlobalStyle } from '@/theme';
+import type { PermissionErrorCode } from '@/utils/permissionErrors';
+
+const LiveCamera = later(() => import('@/platform/heavy/LiveCamera').then((m) => m.LiveCamera), null);
+
+interface CameraFrameProps {
+  ref: Ref<CameraHandle>;
+  /** For videos; they need no torch. */
+  films?: boolean;
+  /** Something else that the screen can't be without. */
+  missing?: PermissionErrorCode;
+  onTorch?: (mode: 'off' | 'torch') => void;
+  onBarcodes?: (barcodes: Barcode[]) => void;
+  /** Lies over the picture, and is there only while it shows. */
+  children?: ReactNode;
+}
+
+/**
+ * The back camera's live picture, with what the user can do where there is none. A device shows one at a time, and the
+ * camera of a covered screen would stay on.
+ */
+export const CameraFrame = (props: CameraFrameProps) =>
+  useIsFocused() ? <OpenCamera {...props} /> : <View style={styles.frame} />;
+
+function OpenCamera({ ref, films = false, missing, onTorch, onBarcodes, children }: CameraFrameProps) {
+  const [state, setState] = useState<'opening' | 'ready' | CameraProblem>('opening');
+  const [attempt, setAttempt] = useState(0);
+  const [torch, setTorch] = useState(false);
+
+  const toggleTorch = () => {
+    setTorch(!torch);
+    onTorch?.(torch ? 'off' : 'torch');
+  };
+  const tryAgain = () => {
+    setState('opening');
+    setAttempt(attempt + 1);
+  };
+  const refused = missing ?? (state === 'refused' ? 'CAMERA_NOT_ENABLED' : undefined);
+
+  return (
+    <View style={styles.frame}>
+      <LiveCamera
+        key={attempt}
+        ref={ref}
+        films={films}
+        torch={torch}
+        onNoTorch={() => {
+          setTorch(false);
+          errorToast('This camera has no light');
+        }}
+        onBarcodes={onBarcodes}
+        onReady={() => setState('ready')}
+        onProblem={setState}
+      />
+      {state === 'opening' && <LoadingMark />}
+      {state === 'ready' && (
+        <>
+          {!films && (
+            <Pressable
+              role="switch"
+              aria-label="Torch"
+              aria-checked={torch}
+              style={GlobalStyle.flashContainer}
+              onPress={toggleTorch}
+            >
+              <Image
+                source={torch ? TORCH_ACTIVE : TORCH_INACTIVE}
+                style={styles.torch}
+                contentFit="contain"
+              />
+            </Pressable>
+          )}
+          {children}
+        </>
+      )}
+      {state === 'unavailable' && (
+        <View style={styles.problem}>
+          <Notice text="The camera can't be used right now." button="Try again" onPress={tryAgain} />
+        </View>
+      )}
+      {refused && <PermissionModal errorCode={refused} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.black },
+  torch: { width: 28, height: 28 },
+  problem: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts, Shadows } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black },
+  barcode: { position: 'absolute', borderWidth: 2, borderColor: Colors.red, pointerEvents: 'none' },
+  barcodeText: {
+    ...Fonts.fontMedium,
+    ...Fonts.small,
+    color: Colors.white,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  card: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    left: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    ...Shadows.dialog,
+  },
+  picture: { width: 90, height: 90, borderRadius: 45 },
+  cardTexts: { flex: 1, gap: 10 },
+  cardText: { ...Fonts.fontSemiBold, ...Fonts.sub, lineHeight: 22, marginRight: 24, color: Colors.darkText },
+  close: { position: 'absolute', top: 10, right: 10 },
+});
