@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, Text } from 'react-native';
 
 import { Colors } from '@/theme';
@@ -24,8 +25,15 @@ interface StepTilesProps {
 }
 
 export function StepTiles({ steps, current, onPress }: StepTilesProps) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef<number[]>([]);
+  /** Not all tiles fit on a phone: the current one comes into view, with the end of the one before. */
+  const show = (x = 0) => row.current?.scrollTo({ x: x - 60, animated: false });
+  useEffect(() => show(places.current[current ?? 0]), [current]);
+
   return (
     <ScrollView
+      ref={row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -39,9 +47,14 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
           <Pressable
             key={title}
             role="tab"
+            aria-label={title}
             aria-selected={isCurrent}
             disabled={!onPress}
             style={[styles.tile, isCurrent && styles.currentTile]}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout.x;
+              if (isCurrent) show(nativeEvent.layout.x);
+            }}
             onPress={() => onPress?.(index)}
           >
             <Ionicons

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import * as mockReact from 'react';
+import { useEffect as mockUseEffect, useImperativeHandle as mockUseImperativeHandle } from 'react';
 
 import type { LiveCameraProps, Recording } from '@/platform/heavy/LiveCamera';
 import { signOut } from '@/store/session';
@@ -15,8 +15,8 @@ import { CameraBox } from './Camera';
 const mockStop = jest.fn();
 jest.mock('@/platform/heavy/LiveCamera', () => ({
   LiveCamera({ ref, onReady }: LiveCameraProps) {
-    mockReact.useEffect(onReady, [onReady]);
-    mockReact.useImperativeHandle(ref, () => ({
+    mockUseEffect(onReady, [onReady]);
+    mockUseImperativeHandle(ref, () => ({
       takePicture: async () => '',
       record: () =>
         new Promise<Recording>((resolve) =>
