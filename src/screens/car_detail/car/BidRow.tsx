@@ -6,6 +6,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { AuctionEventDetails, CarBidStatus, CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
+import { payEventEntry } from '@/screens/auctions/payEventEntry';
 import { startPayment } from '@/screens/payments/startPayment';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
@@ -13,7 +14,6 @@ import { useAction } from '@/utils/useAction';
 import { BidDialog } from '../bids/BidDialog';
 import type { BidPhase } from '../bids/bidding';
 import type { Bidding } from '../bids/useBidding';
-import { payEventEntry } from '../slots/payEventEntry';
 import { bidButton } from './barRules';
 
 interface BidRowProps {

@@ -91,7 +91,13 @@ function LoanLink({ car, openLoan }: Pick<PriceBlockProps, 'car' | 'openLoan'>) 
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
   price: { ...Fonts.fontBold, fontSize: 22, lineHeight: 32, color: Colors.labelColor },
   oldPrice: { ...Fonts.fontMedium, ...Fonts.h2, color: Colors.gray, textDecorationLine: 'line-through' },
   loan: { alignItems: 'flex-end', gap: 2 },
