@@ -113,6 +113,20 @@ test('what could not be loaded can be asked for again', async () => {
   await screen.findByText('Place a Bid');
 });
 
+test.each([
+  ['buyer', {}, 'Seller Information'],
+  ['guest9000000002', {}, 'Continue Aadhaar Verification'],
+  ['buyer', { screen: 'Loans' }, undefined],
+])('for %s with %j, the way from the own vehicles leads on to "%s"', async (account, params, dialog) => {
+  await signIn(`${account}@example.com`);
+  renderScreen(Car, { carId: carId(29), ...params }, 'MyVehicles');
+  await screen.findByText('Message Seller');
+  const open = ['Seller Information', 'Continue Aadhaar Verification'].filter((name) =>
+    screen.queryByRole('heading', { name }),
+  );
+  expect(open).toEqual(dialog ? [dialog] : []);
+});
+
 test("only a dealer's own number is given away", () => {
   const sellerDetails = { number: '9000000003' };
   const numberOf = (kind: 'user' | 'dealer') =>
