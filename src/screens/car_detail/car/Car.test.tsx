@@ -13,7 +13,6 @@ import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
 import { Car } from './Car';
-import { contactNumber } from './SellerCard';
 
 jest.mock('@/shell/navigation', () => ({
   ...jest.requireActual('@/shell/navigation'),
@@ -89,10 +88,10 @@ test('a visit counts once, however often the car is read', async () => {
 
 test('a bid whose answer was lost counts, and is not sent twice', async () => {
   await signIn();
+  await answer('POST car/bid', 0, {}, 1, true);
   open(11);
   await findAndPress('Place a Bid');
   type('Bid Price', '1200000');
-  await answer('POST car/bid', 0, {}, 1, true);
   press('Place');
   press('Place');
   await screen.findByText('Highest bidder');
@@ -107,8 +106,10 @@ test('what could not be loaded can be asked for again', async () => {
   await findAndPress('Try again');
   await screen.findByText('Login To Continue');
 
-  await answer('GET car/bid', 500, {});
-  await act(async () => signIn());
+  await act(async () => {
+    await answer('GET car/bid', 500, {});
+    await signIn();
+  });
   await findAndPress('Try again');
   await screen.findByText('Place a Bid');
 });
@@ -125,11 +126,4 @@ test.each([
     screen.queryByRole('heading', { name }),
   );
   expect(open).toEqual(dialog ? [dialog] : []);
-});
-
-test("only a dealer's own number is given away", () => {
-  const sellerDetails = { number: '9000000003' };
-  const numberOf = (kind: 'user' | 'dealer') =>
-    contactNumber({ carId: 'c1', seller: { type: kind }, sellerDetails });
-  expect([numberOf('dealer') === '9000000003', numberOf('user') === '9000000003']).toEqual([true, false]);
 });

@@ -37,6 +37,7 @@ test('the documents go to places of their own, and once they are there they are 
   jest
     .mocked(pickFromLibrary)
     .mockResolvedValue([{ uri: 'data:image/png;base64,AAAA', name: 'card.png', type: 'image/png' }]);
+  await answer('POST loans', 500, { message: 'Please try later' });
   const onClose = jest.fn();
   renderScreen(() => <LoanDialog car={sale} onApplied={() => {}} onFailed={() => {}} onClose={onClose} />);
   for (const name of ['Upload Pan', 'Upload Aadhaar Card']) {
@@ -46,7 +47,6 @@ test('the documents go to places of their own, and once they are there they are 
   await waitFor(() => expect(screen.getAllByText('card.png')).toHaveLength(2));
   type('Loan Amount', '300000');
 
-  await answer('POST loans', 500, { message: 'Please try later' });
   await findAndPress('Next');
   await screen.findByText('Please try later');
   press('Next');
