@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, Text } from 'react-native';
 
 import { Colors } from '@/theme';
@@ -26,8 +27,18 @@ interface StepTilesProps {
 }
 
 export function StepTiles({ steps, current, onPress }: StepTilesProps) {
+  const row = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [contentWidth, setContentWidth] = useState(0);
+  // As far along the row as the current tile is among all: it's then on view, with some of what follows.
+  const place = (Math.max(0, contentWidth - width) * (current ?? 0)) / Math.max(1, steps.length - 1);
+  useEffect(() => row.current?.scrollTo({ x: place }), [place]);
+
   return (
     <ScrollView
+      ref={row}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onContentSizeChange={setContentWidth}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

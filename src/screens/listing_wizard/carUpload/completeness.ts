@@ -1,7 +1,7 @@
 import type { CarListing } from '@/api/records';
 import { statuses } from '@/utils/listingStatus';
 
-export const MIN_PHOTOS = 2;
+import { MIN_PHOTOS } from '../media/mediaParts';
 
 type Car = Partial<CarListing>;
 

@@ -15,7 +15,7 @@ export function useListing<Kind extends ListingKind>(
   const client = useQueryClient();
   const options = { queryKey: ['listing', kind, id], queryFn: () => read(id) };
   const query = useQuery<Listing>(options);
-  const lastSave = useRef<Promise<void>>(Promise.resolve());
+  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
 
   const setListing = (fields: Partial<Listing>) =>
     void client.setQueryData<Listing>(options.queryKey, (held) => held && { ...held, ...fields });
@@ -26,6 +26,7 @@ export function useListing<Kind extends ListingKind>(
     const sent = typeof fields === 'function' ? fields(held) : fields;
     const stored = await updateListing<Kind, Partial<Listing>>(kind, id, part, sent);
     setListing({ ...sent, ...stored });
+    return sent;
   }
 
   return {

@@ -16,9 +16,9 @@ export interface ListingActions<Kind extends ListingKind = 'car'> {
   setListing: (fields: Partial<Listings[Kind]>) => void;
   /**
    * Sends one part and takes over what the server makes of it. Fields that depend on the listing come as a function,
-   * which gets it as it is when their turn comes: an earlier save may still be on its way.
+   * which gets it as it is when their turn comes: an earlier save may still be on its way. Gives the fields sent.
    */
-  save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<void>;
+  save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<Partial<Listings[Kind]>>;
 }
 
 export type Fields<Kind extends ListingKind> =
