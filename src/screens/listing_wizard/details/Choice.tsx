@@ -29,6 +29,8 @@ export function Choice({ label, placeholder, options, field: { value, reset } }:
         dropDownDirection="AUTO"
         containerStyle={styles.container}
         style={styles.control}
+        labelStyle={styles.text}
+        placeholderStyle={styles.text}
       />
     </View>
   );
@@ -37,5 +39,6 @@ export function Choice({ label, placeholder, options, field: { value, reset } }:
 const styles = StyleSheet.create({
   label: { ...Fonts.fontSemiBold, ...Fonts.sub2, marginBottom: 4, color: Colors.darkText },
   container: { width: '100%', marginVertical: 0 },
+  text: { ...Fonts.sub2 },
   control: { minHeight: 46, borderColor: Colors.borderColor, backgroundColor: Colors.white },
 });

@@ -32,7 +32,8 @@ export const styles = StyleSheet.create({
   waiting: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 8 },
   waitingText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.red },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 },
-  upload: { marginLeft: 'auto', minWidth: 130 },
+  upload: { width: 140, marginLeft: 'auto' },
+  tryAgain: { width: 110 },
   dots: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   menu: {
     position: 'absolute',

@@ -96,10 +96,16 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
           />
         ))}
       </View>
-      {waiting > 0 && (
+      {waiting > 0 && !busy && (
         <View style={styles.waiting}>
           <Text style={styles.waitingText}>{`${waiting} not uploaded`}</Text>
-          <UIButton size="small" type="outline" text="Try again" onPress={tryAgain} />
+          <UIButton
+            size="small"
+            type="outline"
+            text="Try again"
+            containerStyle={styles.tryAgain}
+            onPress={tryAgain}
+          />
         </View>
       )}
       {mode === 'view' ? (
