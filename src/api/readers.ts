@@ -5,9 +5,16 @@ import type {
   AuctionEvent,
   AuctionEventHit,
   CarAttributes,
+  CarCertification,
   CarListing,
   CarPrice,
   CarSearchHit,
+  CertificationCategory,
+  CertificationFinding,
+  CertificationQuestion,
+  CertificationSection,
+  ConditionAnswer,
+  Equipment,
   LocationData,
   MediaItem,
   OdometerRange,
@@ -68,9 +75,23 @@ export const carHit = record<CarSearchHit>(
   '_source',
 );
 
+const details = {
+  ...attributes,
+  type: text,
+  engine: text,
+  fuel_type: text,
+  transmission: text,
+  owners: label,
+  ownership_type: text,
+  condition: text,
+  exterior_color: text,
+  insurance: text,
+  insurance_expiry_date: text,
+};
+
 const carFields = {
   ...car,
-  attributes: record<CarAttributes>(attributes),
+  attributes: record<CarAttributes>(details),
   price: record<CarPrice>({ buy_now_price: figure }),
   location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
@@ -78,7 +99,17 @@ const carFields = {
   videos: pictures,
 };
 
-export const carListing = record<CarListing>({ ...carFields, carId: text }, 'carId');
+export const carListing = record<CarListing>(
+  {
+    ...carFields,
+    carId: text,
+    vin: text,
+    equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
+    conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
+    additionalInfo: text,
+  },
+  'carId',
+);
 
 const service = { name: text, image: text, city: text, state: text, locationData: place, price: figure };
 
@@ -128,3 +159,25 @@ export const plan = record<SubscriptionPlan>(
   { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },
   'type',
 );
+
+const findings = listOf(record<CertificationFinding>({ title: text, image: text }));
+const certificationQuestion = record<CertificationQuestion>(
+  { keyword: text, options: listOf(record({ name: text, selected: flag }, 'name')) },
+  'options',
+);
+const certificationSection = record<CertificationSection>(
+  { title: text, list: listOf(certificationQuestion) },
+  'list',
+);
+
+export const certification = record<CarCertification>({
+  imperfections: findings,
+  repairs: findings,
+  certifications: listOf(
+    record<CertificationCategory>(
+      { category: text, rating: number, list: listOf(certificationSection) },
+      'category',
+      'list',
+    ),
+  ),
+});

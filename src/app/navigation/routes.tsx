@@ -53,7 +53,10 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: { exists: 'notService', getId: by('carId') },
-  Auctions: { exists: 'signedIn' },
+  Auctions: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
+  },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
   Buy: { getId: by('resumeId', 'carId') },
@@ -95,8 +98,11 @@ const rows: Record<RouteName, Row> = {
   Dealers: { exists: 'signedIn' },
   DirectDeal: { getId: by('id') },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  EventDetails: { getId: by('id') },
-  Events: {},
+  EventDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/auctions/eventDetails/EventDetails').then((m) => m.EventDetails),
+  },
+  Events: { screen: () => import('@/screens/auctions/events/Events').then((m) => m.Events) },
   Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
   ForgotPass: {
     exists: 'signedOut',
@@ -202,7 +208,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
   },
-  SlotDetails: { getId: by('invoiceId') },
+  SlotDetails: {
+    getId: by('invoiceId'),
+    screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
+  },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   TestDrive: { getId: by('carId') },
   TestDriveDetails: { getId: by('driveId') },

@@ -1,13 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
 
-import type { CarCertification, CarListing } from '@/api/records';
+import { certification } from '@/api/readers';
+import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 
 /** The certifier's report on a car, or null. */
 export async function fetchCertification(carId: string) {
   const path = 'car/certifications/car-certifications';
-  const reply = await publicApi.get<{ data?: CarCertification | null }>(path, { carId });
-  return reply.data ?? null;
+  const reply = await publicApi.get<{ data?: unknown }>(path, { carId });
+  return certification(reply.data) ?? null;
 }
 
 /** Only certified cars have a report; whether the request failed is nobody's concern. */

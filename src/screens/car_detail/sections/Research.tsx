@@ -64,7 +64,7 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
 }
 
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <Pressable role="link" style={styles.link} onPress={onPress}>
+  <Pressable role="link" aria-label={text} style={styles.link} onPress={onPress}>
     <Ionicons name="checkmark-circle-outline" size={20} color={Colors.green} />
     <Text style={styles.text}>{text}</Text>
   </Pressable>

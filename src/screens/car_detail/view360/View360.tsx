@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { useFootBar } from '@/components/page/floating';
 import { WebPage } from '@/components/page/WebPage';
 import { WEB_APP_URL } from '@/config';
 import { logEvent, registerScreen } from '@/shell/analytics';
@@ -33,7 +34,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
         closeSide="right"
         onClose={navigation.goBack}
       />
-      <View style={styles.buttons}>
+      <View style={styles.buttons} onLayout={useFootBar()}>
         {views.map((view) => {
           const isSelected = view === selected;
           return (
@@ -57,7 +58,8 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   buttons: {
     position: 'absolute',
-    bottom: 10,
+    bottom: 0,
+    paddingBottom: 10,
     left: 0,
     right: 0,
     flexDirection: 'row',

@@ -1,0 +1,113 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { eventHit } from '@/api/readers';
+import type { AuctionEventHit, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { PillTabs } from '@/components/buttons/PillTabs';
+import { UIButton } from '@/components/buttons/UIButton';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { ForUser } from '@/components/states/ForUser';
+import { navigate } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+import type { RouteParams, ScreenProps } from '@/shell/routeParams';
+import { Colors, Fonts } from '@/theme';
+
+const tabs = [
+  { value: 'live', text: 'Ongoing' },
+  { value: 'history', text: 'History' },
+] as const;
+type Tab = (typeof tabs)[number]['value'];
+
+/** The events in which a seller's cars take part. */
+export const Auctions = ({ route }: ScreenProps<'Auctions'>) => (
+  <Page screen="Auctions" title="Auctions" from="Back" showNotifications={false} scrolls={false}>
+    <ForUser>{(user) => <OwnEvents user={user} {...route.params} />}</ForUser>
+  </Page>
+);
+
+type OwnEventsProps = { user: UserAccount } & NonNullable<RouteParams['Auctions']>;
+
+function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
+  const [tab, setTab] = useState<Tab>('live');
+  const sellerId = dealerId ?? user.userId;
+  const lists = { live: useEvents('live', sellerId), history: useEvents('history', sellerId, tab) };
+  const change = (chosen: Tab) => {
+    setTab(chosen);
+    if (lists[chosen].data) void lists[chosen].refetch();
+  };
+  return (
+    <View style={styles.page}>
+      <PillTabs options={tabs} value={tab} onChange={change} style={styles.tabs} />
+      <PagedList
+        key={tab}
+        list={lists[tab]}
+        empty="No Events"
+        renderRow={({ _id: id, _source }) => (
+          <EventRow
+            event={_source}
+            onView={() => navigate('EventDetails', { type: 'seller', id, dealerId })}
+            onCars={() => navigate('Bids', { type: 'auction', eventId: id, dealerId: dealerEmail })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+/** A list waits until its tab is opened. */
+function useEvents(type: Tab, sellerId: string, shown: Tab = type) {
+  return usePagedList({
+    key: ['own events', type, sellerId],
+    load: async (from) => {
+      const { list } = await api.get<{ list?: unknown }>('events', { type, sellerId, from, size: 5 });
+      return { rows: requiredList(listOf(eventHit)(list)) };
+    },
+    idOf: ({ _id }) => _id,
+    enabled: shown === type,
+    errorToast: SOMETHING_WENT_WRONG,
+  });
+}
+
+interface EventRowProps {
+  event: AuctionEventHit['_source'];
+  onView: () => void;
+  onCars: () => void;
+}
+
+const EventRow = ({ event: { name, startDate, locationData }, onView, onCars }: EventRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Text style={styles.name} numberOfLines={2}>
+        {name}
+      </Text>
+      {startDate && <Text style={styles.text}>{dayjs(startDate).format('MMM D, YYYY h:mm A')}</Text>}
+      <Text style={styles.text}>{[locationData?.city, locationData?.state].filter(Boolean).join(',')}</Text>
+    </View>
+    <View style={styles.buttons}>
+      <UIButton text="View Event" size="small" onPress={onView} />
+      <UIButton text="View Cars" type="secondary" size="small" onPress={onCars} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  tabs: { margin: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightBackground,
+  },
+  texts: { flex: 1, gap: 4 },
+  name: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },
+  text: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.lightText },
+  buttons: { width: 116, gap: 8 },
+});

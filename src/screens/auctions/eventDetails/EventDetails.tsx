@@ -1,0 +1,139 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
+import type { AuctionEventDetails, UserAccount } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { UIButton } from '@/components/buttons/UIButton';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
+import { errorToast } from '@/components/overlays/toasts';
+import { END_SPACE } from '@/components/page/floating';
+import { Loaded } from '@/components/states/Loaded';
+import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
+import { CarCard } from '@/screens/discovery/cards/CarCard';
+import { EventsCard } from '@/screens/discovery/cards/EventsCard';
+import { askSignIn } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore } from '@/store';
+import { useFlip } from '@/store/useFlip';
+import { isSignedOut } from '@/store/user';
+import { Colors, Fonts } from '@/theme';
+import { formatCurrency } from '@/utils/format';
+import { useAction } from '@/utils/useAction';
+
+import { payEventEntry } from '../payEventEntry';
+import { mustPayEntry } from './mustPayEntry';
+
+/** One auction event with its cars; sellers come here to see their own cars in it. */
+export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
+  const { id, type, dealerId } = route.params;
+  const user = useStore((state) => state.user.user);
+  const isSellers = type === 'seller';
+  const sellerId = isSellers || dealerId ? (dealerId ?? user?.userId) : undefined;
+  const badgeInfo = useBadgeInfo();
+  const event = useQuery({
+    queryKey: ['event', id, sellerId],
+    queryFn: async () => {
+      const reply = await publicApi.get<AuctionEventDetails>('events/single', {
+        id,
+        type: 'views',
+        sellerId,
+      });
+      return { ...required(reply), cars: listOf(carHit)(reply.cars) ?? [] };
+    },
+    meta: { errorToast: SOMETHING_WENT_WRONG },
+  });
+  useFlip(
+    ({ ui }) => ui.closePhonepayPopup,
+    () => void event.refetch(),
+  );
+
+  return (
+    <Page screen="EventDetails" title="Event Details" from="Back" showNotifications={false} scrolls={false}>
+      <Loaded query={event}>
+        {({ cars, ...record }) => (
+          <RowList
+            data={cars}
+            keyExtractor={({ _id }) => _id}
+            contentContainerStyle={styles.content}
+            refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void event.refetch()} />}
+            ListHeaderComponent={
+              <View style={styles.header}>
+                <EventsCard
+                  event={{ _source: { ...record, cars: cars.map(({ _id }) => _id) } }}
+                  type="details"
+                />
+                {!isSellers && <JoinArea eventId={id} event={record} user={user} />}
+                {isSellers && cars.length > 0 && (
+                  <Text role="heading" style={styles.heading}>
+                    My Listings In Event
+                  </Text>
+                )}
+              </View>
+            }
+            ListEmptyComponent={<Text style={styles.heading}>No Cars</Text>}
+            renderItem={({ item }) => (
+              <CarCard
+                item={item}
+                carID={item._id}
+                type="lists"
+                cardType="auction"
+                tabIndex={1}
+                {...badgeInfo.chips}
+              />
+            )}
+          />
+        )}
+      </Loaded>
+      <BadgeInfoSheet {...badgeInfo.sheet} type="browse" />
+    </Page>
+  );
+}
+
+interface JoinAreaProps {
+  eventId: string;
+  event: Omit<AuctionEventDetails, 'cars'>;
+  user: UserAccount | null;
+}
+
+function JoinArea({ eventId, event, user }: JoinAreaProps) {
+  const signedOut = useStore(isSignedOut);
+  const payment = useAction(
+    () => payEventEntry(eventId, event.endDate),
+    (error) => errorToast(errorText(error, 'error', SOMETHING_WENT_WRONG)),
+  );
+  if (signedOut) {
+    return (
+      <View style={styles.join}>
+        <Text style={styles.text}>To participate in an event and see cars,You should be logged in.</Text>
+        <UIButton text="Login" containerStyle={styles.login} onPress={askSignIn} />
+      </View>
+    );
+  }
+  if (!mustPayEntry(event, user?.email)) return null;
+  return (
+    <View style={styles.join}>
+      <Text style={styles.text}>To participate in an event you need to pay entry amount.</Text>
+      <UIButton
+        text={`Pay ${formatCurrency(event.entryAmount)}`}
+        type="secondary"
+        loading={payment.busy}
+        onPress={() => payment.run()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, paddingTop: 12, paddingBottom: END_SPACE },
+  header: { alignSelf: 'stretch', alignItems: 'center', gap: 16 },
+  join: { alignSelf: 'stretch', alignItems: 'center', gap: 12, paddingHorizontal: 24 },
+  text: { ...Fonts.fontMedium, ...Fonts.sub, textAlign: 'center', color: Colors.darkText },
+  login: { width: 140 },
+  heading: { ...Fonts.fontBold, ...Fonts.h3, color: Colors.labelColor },
+});

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { NO_RESULTS_IMAGE } from '@/assets';
+import { UIButton } from '@/components/buttons/UIButton';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
+import { Image } from '@/components/media/Image';
+import { END_SPACE } from '@/components/page/floating';
+import { Loaded } from '@/components/states/Loaded';
+import { EventsCard } from '@/screens/discovery/cards/EventsCard';
+import { openTab } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore } from '@/store';
+import { Colors, Fonts } from '@/theme';
+
+import { getEvents } from '../getEvents';
+
+/** The auction events that the user may take part in. */
+export function Events({ navigation }: ScreenProps<'Events'>) {
+  const role = useStore((state) => state.user.user?.role);
+  const events = useQuery({
+    queryKey: ['events', role],
+    queryFn: () => getEvents({ visible: true }),
+    meta: { errorToast: SOMETHING_WENT_WRONG },
+  });
+  return (
+    <Page screen="Events" title="Auction Events" from="Back" showNotifications={false} scrolls={false}>
+      <RowList
+        data={events.data}
+        keyExtractor={({ _id }) => _id}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void events.refetch()} />}
+        renderItem={({ item, index }) => <EventsCard event={item} index={index} navigation={navigation} />}
+        ListEmptyComponent={<Loaded query={events}>{() => <NoEvents />}</Loaded>}
+      />
+    </Page>
+  );
+}
+
+const NoEvents = () => (
+  <View style={styles.none}>
+    <Image source={NO_RESULTS_IMAGE} style={styles.picture} contentFit="contain" />
+    <Text style={styles.text}>No auction events at this moment meanwhile you can bids on cars</Text>
+    <UIButton
+      text="See Auction Cars"
+      type="secondary"
+      containerStyle={styles.button}
+      onPress={() => openTab('Browse')}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', paddingTop: 12, paddingBottom: END_SPACE },
+  none: { alignItems: 'center', gap: 16, padding: 24 },
+  picture: { width: 230, height: 230 },
+  text: { ...Fonts.fontMedium, ...Fonts.sub, textAlign: 'center', color: Colors.lightText },
+  button: { width: 180 },
+});
