@@ -52,6 +52,7 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
           <Pressable
             key={title}
             role="tab"
+            aria-label={title}
             aria-selected={isCurrent}
             disabled={!onPress || locked}
             style={[styles.tile, isCurrent && styles.currentTile]}
