@@ -4,7 +4,7 @@ import { Colors, Fonts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { padding: 16 },
-  hint: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.darkGrey },
+  hint: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.lightText },
   question: { gap: 10, marginTop: 20 },
   text: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },

@@ -24,7 +24,7 @@ export function WizardBar({ action = 'Next', ready, disabled, loading = false, o
   const exit = useRef<BackModalHandle>(null);
   return (
     <>
-      <FootBar>
+      <FootBar below>
         <ButtonPair style={styles.pair}>
           <UIOutlineButton text="Exit" size="large" onPress={() => exit.current?.present()} />
           <UIButton

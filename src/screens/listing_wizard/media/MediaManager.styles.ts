@@ -5,8 +5,8 @@ import { Colors, Fonts, Shadows } from '@/theme';
 export const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
-  count: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.darkGrey },
-  advice: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, marginVertical: 8, color: Colors.darkGrey },
+  count: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.lightText },
+  advice: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, marginVertical: 8, color: Colors.lightText },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   tile: {
     width: '50%',

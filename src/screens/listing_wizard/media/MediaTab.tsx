@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast } from '@/components/overlays/toasts';
 import { navigate } from '@/shell/navigation';
@@ -40,7 +42,7 @@ export function MediaTab(props: MediaTabProps) {
   );
   return (
     <>
-      <FormScroll contentContainerStyle={{ padding: 16, gap: 20 }}>
+      <FormScroll contentContainerStyle={styles.page}>
         {manager('photos', withPhotos)}
         {manager('videos', withVideos)}
       </FormScroll>
@@ -51,3 +53,5 @@ export function MediaTab(props: MediaTabProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 20 } });
