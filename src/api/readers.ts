@@ -4,6 +4,9 @@ import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '
 import type {
   AuctionEvent,
   AuctionEventHit,
+  BankAccount,
+  BillingDetails,
+  BuyResume,
   CarAttributes,
   CarCertification,
   CarListing,
@@ -20,6 +23,7 @@ import type {
   OdometerRange,
   SavedMark,
   SearchPoint,
+  SelectedService,
   ServiceSearchHit,
   SubscriptionPlan,
   WishlistEntry,
@@ -28,7 +32,7 @@ import type {
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
 const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
-const label: Reader<string | number> = (value) => text(value) ?? number(value);
+export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
@@ -181,3 +185,28 @@ export const certification = record<CarCertification>({
     ),
   ),
 });
+
+export const savedCheckout = record<BuyResume>(
+  {
+    id: text,
+    carId: text,
+    carAmount: number,
+    position: number,
+    billingDetails: record<BillingDetails>({
+      firstName: text,
+      lastName: text,
+      address: text,
+      city: text,
+      state: text,
+      phoneNumber: text,
+    }),
+    selectedServices: listOf(record<SelectedService>({ id: text, price: number }, 'id', 'price')),
+    offerId: text,
+    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
+  },
+  'id',
+);
+
+export const bankAccounts = listOf(
+  record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
+);

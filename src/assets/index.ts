@@ -49,6 +49,12 @@ export { default as AADHAAR_CARD } from './images/identity/aadhaar_card.png';
 export { default as SELFIE_IMAGE } from './images/identity/selfie.png';
 export { default as SIT_BACK_IMAGE } from './images/identity/sit_back.png';
 
+// Handover of a car: signed, waiting for a call, done; who holds the money meanwhile
+export { default as SIGNED_IMAGE } from './images/handover/signed.png';
+export { default as CALL_IMAGE } from './images/handover/call.png';
+export { default as HANDED_OVER_IMAGE } from './images/handover/done.png';
+export { default as PLATFORM_IMAGE } from './images/handover/platform.png';
+
 // Home page and the cards between search results
 export { default as HOME_HEADER } from './images/header.jpg';
 export { default as HOME_BUY } from './icons/home/buy.png';

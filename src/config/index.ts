@@ -45,7 +45,6 @@ export const {
   SERVICE_OFFER_SOCKET_URL,
   GOOGLE_API_KEY,
   VIN_AUDIT_KEY,
-  TAWK_API_KEY,
   PHONEPE_ENV,
   PHONEPE_MERCHANT_ID,
   BUY_TERMS_ID,
@@ -63,6 +62,8 @@ export const GOOGLE_MAPS_URL = setting('GOOGLE_MAPS_URL', `http://${host}/ext/`)
 export const MAP_TILES_URL = setting('MAP_TILES_URL', `http://${host}/ext/tiles/{z}/{x}/{y}.png`);
 export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
 export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);
+/** The page of the hosted live chat. */
+export const LIVE_CHAT_URL = `${TAWK_URL}chat/${Config.TAWK_API_KEY}`;
 export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
 
 export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');

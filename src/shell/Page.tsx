@@ -10,8 +10,8 @@ import { SearchAndDrawerHeader } from './SearchAndDrawerHeader';
 
 interface PageProps {
   ref?: Ref<ScrollView>;
-  /** The name under which the screen reports itself. */
-  screen: string;
+  /** The name under which the screen reports itself; some don't. */
+  screen?: string;
   title?: string;
   /** Where the way back leads, as it is called there. */
   from?: string;
@@ -20,6 +20,8 @@ interface PageProps {
   showNotifications?: boolean;
   /** Lists and web pages scroll themselves, and fill the page to its edges. */
   scrolls?: boolean;
+  /** Off while a finger draws on the page. */
+  scrollEnabled?: boolean;
   /** A floating button stands beside the page. */
   withButton?: boolean;
   children: ReactNode;
@@ -28,7 +30,9 @@ interface PageProps {
 /** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
 export function Page(props: PageProps) {
   const { ref, screen, title, from, onBack, showNotifications, scrolls = true, withButton, children } = props;
-  useEffect(() => void registerScreen(screen), [screen]);
+  useEffect(() => {
+    if (screen) void registerScreen(screen);
+  }, [screen]);
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader
@@ -39,7 +43,11 @@ export function Page(props: PageProps) {
         showNotifications={showNotifications}
       />
       {scrolls ? (
-        <FormScroll ref={ref} contentContainerStyle={[styles.content, withButton && styles.aboveButton]}>
+        <FormScroll
+          ref={ref}
+          scrollEnabled={props.scrollEnabled}
+          contentContainerStyle={[styles.content, withButton && styles.aboveButton]}
+        >
           {children}
         </FormScroll>
       ) : (

@@ -20,7 +20,14 @@ export const styles = StyleSheet.create({
   searchText: { ...Fonts.sub, marginLeft: 8 },
   searchOverBanner: { borderWidth: 0 },
   logo: { flex: 1, height: 30 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, flex: 1, color: Colors.black, textAlign: 'center' },
+  title: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h3,
+    flex: 1,
+    paddingHorizontal: 6,
+    color: Colors.black,
+    textAlign: 'center',
+  },
   right: { minWidth: 44, alignItems: 'flex-end' },
   badge: {
     position: 'absolute',

@@ -7,7 +7,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
-import { WEB_APP_URL } from '@/config';
+import { LIVE_CHAT_URL, WEB_APP_URL } from '@/config';
 
 import type { RouteName, RouteParams, TabName } from './routeParams';
 
@@ -69,6 +69,8 @@ export function tabExists(tab: TabName) {
 /** Shows a page of the operator's site inside the app. */
 export const openWebPage = (path: string, title: string) =>
   navigate('Webview', { url: WEB_APP_URL + path, title });
+
+export const openLiveChat = () => navigate('Webview', { url: LIVE_CHAT_URL, title: 'Chat' });
 
 /** Asks for sign-in on top of the current screen, which the user is back on afterwards. */
 export const askSignIn = () => navigate('Login', { onBack: true });

@@ -1,12 +1,14 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { orderSummary } from '@/api/orderReaders';
 import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
-import { action, type ActionCreator } from './action';
+import { action } from './action';
 import { newest } from './tasks';
 
 /** What the server reports over the order-event socket. */
@@ -27,11 +29,17 @@ export interface OrderSocketMessage {
   date?: string | number;
 }
 
-interface OrdersState {
-  /** One flag for both lists. */
+export interface OrderList {
+  /** None before the first answer. */
+  rows?: OrderSummary[];
   loading: boolean;
-  orders: OrderSummary[];
-  serviceOrders: OrderSummary[];
+  /** The last request brought no answer. */
+  failed: boolean;
+}
+
+interface OrdersState {
+  orders: OrderList;
+  serviceOrders: OrderList;
   /** Event counters. */
   refreshOrder: boolean;
   refreshAllOrders: boolean;
@@ -39,27 +47,24 @@ interface OrdersState {
 }
 
 const initialState: OrdersState = {
-  loading: false,
-  orders: [],
-  serviceOrders: [],
+  orders: { loading: false, failed: false },
+  serviceOrders: { loading: false, failed: false },
   refreshOrder: false,
   refreshAllOrders: false,
   orderNotificationDetails: null,
 };
 
-export const getUserOrdersRequest = action('GET_USER_ORDERS_REQUEST');
-export const getUserOrdersResponse = action('GET_USER_ORDERS_RESPONSE', (response: OrderSummary[]) => ({
-  response,
-}));
-export const getUserOrdersFailed = action('GET_USER_ORDERS_FAILED', (error?: unknown) => ({ error }));
-export const getUserServiceOrdersRequest = action('GET_USER_SERVICE_ORDERS_REQUEST');
-export const getUserServiceOrdersResponse = action(
-  'GET_USER_SERVICE_ORDERS_RESPONSE',
-  (response: OrderSummary[]) => ({ response }),
-);
-export const getUserServiceOrdersFailed = action('GET_USER_SERVICE_ORDERS_FAILED', (error?: unknown) => ({
-  error,
-}));
+/** A quiet request renews a list on view: nothing shows that it runs or fails. */
+const request = (quiet = false) => ({ quiet });
+const response = (rows: OrderSummary[]) => ({ response: rows });
+const failure = (error?: unknown) => ({ error });
+
+export const getUserOrdersRequest = action('GET_USER_ORDERS_REQUEST', request);
+export const getUserOrdersResponse = action('GET_USER_ORDERS_RESPONSE', response);
+export const getUserOrdersFailed = action('GET_USER_ORDERS_FAILED', failure);
+export const getUserServiceOrdersRequest = action('GET_USER_SERVICE_ORDERS_REQUEST', request);
+export const getUserServiceOrdersResponse = action('GET_USER_SERVICE_ORDERS_RESPONSE', response);
+export const getUserServiceOrdersFailed = action('GET_USER_SERVICE_ORDERS_FAILED', failure);
 export const refreshOrderAction = action('REFRESH_ORDERS');
 export const refreshAllOrdersAction = action('REFRESH_ALL_ORDERS');
 export const setOrderNotificationAction = action(
@@ -70,27 +75,24 @@ export const setOrderNotificationAction = action(
 );
 export const clearOrderNotificationAction = action('CLEAR_ORDER_NOTIFICATION_DATA');
 
-const running = (state: OrdersState) => {
-  state.loading = true;
+const begun = (list: OrderList, { quiet }: ReturnType<typeof request>) => {
+  list.loading ||= !quiet;
 };
-const ended = (state: OrdersState) => {
-  state.loading = false;
+const received = (list: OrderList, { response: rows }: ReturnType<typeof response>) => {
+  Object.assign(list, { rows, loading: false, failed: false });
+};
+const ended = (list: OrderList) => {
+  Object.assign(list, { loading: false, failed: true });
 };
 
 export const orders = createReducer(initialState, (builder) =>
   builder
-    .addCase(getUserOrdersRequest, running)
-    .addCase(getUserOrdersResponse, (state, { response }) => {
-      state.loading = false;
-      state.orders = response;
-    })
-    .addCase(getUserOrdersFailed, ended)
-    .addCase(getUserServiceOrdersRequest, running)
-    .addCase(getUserServiceOrdersResponse, (state, { response }) => {
-      state.loading = false;
-      state.serviceOrders = response;
-    })
-    .addCase(getUserServiceOrdersFailed, ended)
+    .addCase(getUserOrdersRequest, (state, asked) => begun(state.orders, asked))
+    .addCase(getUserOrdersResponse, (state, answer) => received(state.orders, answer))
+    .addCase(getUserOrdersFailed, (state) => ended(state.orders))
+    .addCase(getUserServiceOrdersRequest, (state, asked) => begun(state.serviceOrders, asked))
+    .addCase(getUserServiceOrdersResponse, (state, answer) => received(state.serviceOrders, answer))
+    .addCase(getUserServiceOrdersFailed, (state) => ended(state.serviceOrders))
     .addCase(refreshOrderAction, (state) => {
       state.refreshOrder = !state.refreshOrder;
     })
@@ -106,20 +108,20 @@ export const orders = createReducer(initialState, (builder) =>
 );
 
 function fetchOrders(
-  request: ActionCreator<string, [], object>,
+  asked: typeof getUserOrdersRequest | typeof getUserServiceOrdersRequest,
   path: string,
-  response: typeof getUserOrdersResponse | typeof getUserServiceOrdersResponse,
+  answered: typeof getUserOrdersResponse | typeof getUserServiceOrdersResponse,
   failed: typeof getUserOrdersFailed | typeof getUserServiceOrdersFailed,
 ) {
-  newest(request, {
+  newest(asked, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      const list = signedIn ? await wait(api.get<OrderSummary[]>(path, { date: Date.now() })) : [];
-      dispatch(response(requiredList(list)));
+      const list = signedIn ? await wait(api.get(path, { date: Date.now() })) : [];
+      dispatch(answered(required(listOf(orderSummary)(list))));
     },
-    failed: (_, { dispatch }, error) => {
+    failed: ({ quiet }, { dispatch }, error) => {
       dispatch(failed(error));
-      errorToast("Couldn't get orders");
+      if (!quiet) errorToast("Couldn't get orders");
     },
   });
 }

@@ -21,12 +21,12 @@ export function useLocalServer() {
     jest.spyOn(console, 'warn').mockImplementation(() => {});
   });
 
-  /** Answers the next such calls in place of the server. */
-  const answer = (call: string, status: number, body: unknown, times = 1) =>
+  /** Answers the next such calls in place of the server; with `after`, once it has carried them out. */
+  const answer = (call: string, status: number, body: unknown, times = 1, after = false) =>
     server.fetch(
       new Request(`${ADDRESS}/_standin/answer`, {
         method: 'POST',
-        body: JSON.stringify({ call, status, body, times }),
+        body: JSON.stringify({ call, status, body, times, after }),
       }),
     );
 

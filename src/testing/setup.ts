@@ -30,6 +30,11 @@ jest.mock('expo-location', () => {
   };
 });
 
+jest.mock('expo-network', () => ({
+  getIpAddressAsync: async () => '',
+  addNetworkStateListener: () => ({ remove: () => {} }),
+}));
+
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,

@@ -1,12 +1,17 @@
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-interface TitledHit {
-  _source: { year?: string | number; make?: string; model?: string };
+interface Titled {
+  year?: string | number;
+  make?: string;
+  model?: string;
 }
 
-/** Year, make and model; a long title is cut to `length`. */
-export function generateShortDescription({ _source: { year, make, model } }: TitledHit, length: number) {
-  const title = [year, make, model].filter(Boolean).join(' ');
+/** Year, make and model, as far as they are known. */
+export const carTitle = ({ year, make, model }: Titled = {}) => [year, make, model].filter(Boolean).join(' ');
+
+/** The same, but a long title is cut to `length`. */
+export function generateShortDescription({ _source }: { _source: Titled }, length: number) {
+  const title = carTitle(_source);
   return title.length > 20 ? `${title.slice(0, length)}...` : title;
 }
 

@@ -13,3 +13,7 @@ export const initials = (person?: Person) =>
 /** For lists of contacts, which name only those who gave both names. */
 export const fullName = ({ firstName, lastName }: Person) =>
   firstName && lastName ? `${firstName} ${lastName}` : 'User';
+
+/** For the other side of a deal, who may have given no name yet. */
+export const nameOrPhone = ({ firstName, lastName }: Person = {}, phone = '') =>
+  [firstName, lastName].filter(Boolean).join(' ') || phone;

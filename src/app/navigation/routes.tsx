@@ -59,7 +59,10 @@ const rows: Record<RouteName, Row> = {
   },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
-  Buy: { getId: by('resumeId', 'carId') },
+  Buy: {
+    getId: by('resumeId', 'carId'),
+    screen: () => import('@/screens/orders/buy/Buy').then((m) => m.Buy),
+  },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
@@ -81,7 +84,10 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
-  ChatBox: { options: ownHeader, getId: by('id') },
+  ChatBox: {
+    getId: by('id'),
+    screen: () => import('@/screens/offers/chatBox/ChatBox').then((m) => m.ChatBox),
+  },
   ChooseDealer: {
     exists: 'notService',
     screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
@@ -96,7 +102,11 @@ const rows: Record<RouteName, Row> = {
   DealerLeadsFollowUp: { exists: 'notService' },
   DealerLeadsWhatsapp: { exists: 'notService' },
   Dealers: { exists: 'signedIn' },
-  DirectDeal: { getId: by('id') },
+  DirectDeal: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
+  },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: {
     getId: by('id'),
@@ -110,7 +120,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
   Help: { options: plainHeader },
-  History: { exists: 'signedIn' },
+  History: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
+  },
   Home: { tabBar: true, component: Home },
   Insurance: {},
   InsuranceList: { exists: 'notService' },
@@ -147,7 +160,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
   },
-  NewOrder: { getId: by('orderId') },
+  NewOrder: {
+    getId: by('orderId'),
+    screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
+  },
   Notes: { exists: 'notService', getId: by('vin') },
   Notifications: {
     exists: 'signedIn',
@@ -159,7 +175,11 @@ const rows: Record<RouteName, Row> = {
     getId: ({ params }) => params?.item?.carId,
     screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
   },
-  Orders: { exists: 'signedIn', tabBar: true },
+  Orders: {
+    exists: 'signedIn',
+    tabBar: true,
+    screen: () => import('@/screens/orders/orders/Orders').then((m) => m.Orders),
+  },
   Payments: {
     exists: 'signedIn',
     screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),

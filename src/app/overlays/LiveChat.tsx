@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
-import { TAWK_API_KEY, TAWK_URL } from '@/config';
+import { LIVE_CHAT_URL } from '@/config';
 import { Colors, Fonts } from '@/theme';
 
 /** A start doesn't need web pages. */
@@ -25,7 +25,7 @@ export function LiveChat({ onClose }: { onClose: () => void }) {
       </View>
       <View style={styles.page}>
         <ErrorBoundary>
-          <WebPage url={`${TAWK_URL}chat/${TAWK_API_KEY}`} title={TITLE} softwareDrawn />
+          <WebPage url={LIVE_CHAT_URL} title={TITLE} softwareDrawn />
         </ErrorBoundary>
       </View>
     </Overlay>

@@ -14,6 +14,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 6,
     paddingVertical: 6,
   },
+  disabled: { opacity: 0.5 },
   text: { ...Fonts.fontSemiBold, ...Fonts.sub2, textAlign: 'center' },
 });
 

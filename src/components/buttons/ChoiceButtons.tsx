@@ -7,7 +7,12 @@ import { looks, styles } from './ChoiceButtons.styles';
 
 export interface ChoiceButtonsProps<Value> {
   /** An icon stands above its text, in the text's colour. */
-  options: readonly { value: Value; text: string; icon?: (color: string) => ReactNode }[];
+  options: readonly {
+    value: Value;
+    text: string;
+    disabled?: boolean;
+    icon?: (color: string) => ReactNode;
+  }[];
   value: Value | undefined;
   onChange: (value: Value) => void;
   look?: keyof typeof looks;
@@ -27,16 +32,18 @@ export function ChoiceButtons<Value extends string | number | boolean>(props: Ch
     <View role={isTabs ? 'tablist' : 'radiogroup'} aria-label={label} style={[styles.row, row, style]}>
       {options.map((option) => {
         const chosen = option.value === value;
+        const locked = disabled || option.disabled;
+        const choose = () => !locked && onChange(option.value);
         return (
           <Pressable
             key={String(option.value)}
             role={isTabs ? 'tab' : 'radio'}
             aria-selected={isTabs ? chosen : undefined}
             aria-checked={isTabs ? undefined : chosen}
-            disabled={disabled}
-            style={[styles.button, button, chosen && chosenButton]}
-            onPress={() => onChange(option.value)}
-            {...(disabled ? null : choiceKeys(() => onChange(option.value), !isTabs))}
+            disabled={locked}
+            style={[styles.button, button, chosen && chosenButton, option.disabled && styles.disabled]}
+            onPress={choose}
+            {...choiceKeys(choose, !isTabs)}
           >
             {option.icon?.(chosen ? chosenText.color : text.color)}
             <Text style={[styles.text, text, chosen && chosenText]}>{option.text}</Text>

@@ -27,6 +27,8 @@ export interface UIButtonProps extends Omit<PressableProps, 'children' | 'style'
   /** Shows a spinner; the button is then disabled unless `disabled` says otherwise. */
   loading?: boolean;
   disabled?: boolean;
+  /** Can't be pressed because all is done already; unlike a disabled button it keeps its colour. */
+  done?: boolean;
   icon?: ReactNode;
   iconPosition?: 'left' | 'right';
   containerStyle?: StyleProp<ViewStyle>;
@@ -43,7 +45,8 @@ export function UIButton({
   kind,
   size = 'medium',
   loading = false,
-  disabled = loading,
+  done = false,
+  disabled = loading || done,
   icon,
   iconPosition = 'left',
   containerStyle,
@@ -62,7 +65,7 @@ export function UIButton({
         containerStyle,
         type === 'secondary' && styles.secondary,
         kind && styles[kind],
-        disabled && !loading && styles.disabled,
+        disabled && !loading && !done && styles.disabled,
       ]}
       // Or the touch would go through a disabled button to what lies beneath, and so close a dialog.
       onStartShouldSetResponderCapture={() => disabled}

@@ -12,15 +12,22 @@ import { END_SPACE } from '../page/floating';
 
 interface FormScrollProps {
   ref?: Ref<ScrollView>;
+  scrollEnabled?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A page with fields: the one in use stays clear of the keyboard, which a tap beside the fields puts away. */
-export const FormScroll = ({ ref, contentContainerStyle, children }: PropsWithChildren<FormScrollProps>) => (
+export const FormScroll = ({
+  ref,
+  scrollEnabled,
+  contentContainerStyle,
+  children,
+}: PropsWithChildren<FormScrollProps>) => (
   // On iOS the list makes room for the keyboard itself, and then shows the field in use.
   <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={styles.fill}>
     <ScrollView
       ref={ref}
+      scrollEnabled={scrollEnabled}
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={[styles.content, contentContainerStyle]}
       keyboardShouldPersistTaps="handled"

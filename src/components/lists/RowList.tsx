@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   FlatList,
   View,
@@ -12,6 +12,7 @@ import { inertOffView } from '@/platform/inert';
 import { RowBoundary } from './RowBoundary';
 
 interface RowListProps<Row> extends FlatListProps<Row> {
+  ref?: Ref<FlatList<Row>>;
   renderItem: ListRenderItem<Row>;
 }
 

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GlobalStyle } from '@/theme';
 
@@ -11,10 +12,20 @@ interface FootBarProps {
 }
 
 /** Buttons that stay at the foot of a screen, over the end of its page. */
-export const FootBar = ({ below, children }: PropsWithChildren<FootBarProps>) => (
-  <View style={[GlobalStyle.buttonContainer, below && styles.below]} onLayout={useFootBar()}>
-    {children}
-  </View>
-);
+export function FootBar({ below, children }: PropsWithChildren<FootBarProps>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        GlobalStyle.buttonContainer,
+        { paddingBottom: GlobalStyle.buttonContainer.paddingVertical + bottom },
+        below && styles.below,
+      ]}
+      onLayout={useFootBar()}
+    >
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ below: { position: 'relative', marginTop: 'auto' } });

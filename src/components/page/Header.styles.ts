@@ -30,6 +30,6 @@ export const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  backText: { ...Fonts.fontRegular, ...Fonts.sub, color: Colors.grey_light },
+  backText: { ...Fonts.fontRegular, ...Fonts.sub, color: Colors.lightText },
   right: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
 });

@@ -49,7 +49,7 @@ export function Header({
         ) : null}
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Back"
+          accessibilityLabel={backScreen || 'Back'}
           disabled={isBackEnabled}
           hitSlop={10}
           style={styles.back}

@@ -6,10 +6,10 @@ import { Colors, Fonts, Shadows } from '@/theme';
 interface SectionProps {
   title?: string;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
-/** A heading over a card. */
+/** A heading over a card, or alone where there is nothing to put into one. */
 export const Section = ({ title, style, children }: SectionProps) => (
   <View style={styles.section}>
     {title ? (
@@ -17,7 +17,7 @@ export const Section = ({ title, style, children }: SectionProps) => (
         {title}
       </Text>
     ) : null}
-    <View style={[styles.card, style]}>{children}</View>
+    {children ? <View style={[styles.card, style]}>{children}</View> : null}
   </View>
 );
 

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, Text } from 'react-native';
 
 import { Colors } from '@/theme';
@@ -28,17 +28,14 @@ interface StepTilesProps {
 
 export function StepTiles({ steps, current, onPress }: StepTilesProps) {
   const row = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
-  const [contentWidth, setContentWidth] = useState(0);
-  // As far along the row as the current tile is among all: it's then on view, with some of what follows.
-  const place = (Math.max(0, contentWidth - width) * (current ?? 0)) / Math.max(1, steps.length - 1);
-  useEffect(() => row.current?.scrollTo({ x: place }), [place]);
+  const places = useRef<number[]>([]);
+  /** Not all tiles fit on a phone: the current one comes into view, with the end of the one before. */
+  const show = (x = 0) => row.current?.scrollTo({ x: x - 60, animated: false });
+  useEffect(() => show(places.current[current ?? 0]), [current]);
 
   return (
     <ScrollView
       ref={row}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onContentSizeChange={setContentWidth}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
@@ -56,6 +53,10 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
             aria-selected={isCurrent}
             disabled={!onPress || locked}
             style={[styles.tile, isCurrent && styles.currentTile]}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout.x;
+              if (isCurrent) show(nativeEvent.layout.x);
+            }}
             onPress={() => onPress?.(index)}
           >
             <Ionicons

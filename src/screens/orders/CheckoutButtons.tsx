@@ -22,7 +22,7 @@ export const CheckoutButtons = (props: CheckoutButtonsProps) => {
   const { action, enabled, loading, onAction, onExit, inline = false } = props;
   const buttons = (
     <ButtonPair style={styles.pair}>
-      <UIOutlineButton text="Exit" size="large" onPress={onExit} />
+      <UIOutlineButton text="Exit" size="large" disabled={loading} onPress={onExit} />
       <UIButton
         text={action}
         loading={loading}

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
@@ -17,6 +18,9 @@ interface SignatureBlockProps {
 
 export function SignatureBlock(props: SignatureBlockProps) {
   const { signature, onChange, onSigning, disabled = false, withClear = true } = props;
+  // A page that takes the block away under the finger would never scroll again.
+  const stop = useEffectEvent(() => onSigning(false));
+  useEffect(() => () => stop(), []);
   return (
     <View style={styles.block}>
       <Text style={styles.heading}>Please sign using your finger:</Text>

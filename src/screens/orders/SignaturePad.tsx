@@ -54,6 +54,7 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerS
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel="Signature"
       style={[styles.pad, containerStyle]}
       onStartShouldSetResponder={() => true}

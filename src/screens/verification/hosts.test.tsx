@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Dimensions, type ScrollView } from 'react-native';
 
+import { nothingEntered } from '@/screens/orders/handover/useHandover';
 import { useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -125,15 +125,9 @@ test('a seller chooses at most one of their own accounts', async () => {
   await signIn('seller@example.com');
   const nextStep = jest.fn();
   renderScreen(function Host() {
-    const [account, setAccount] = useState<string | null>('of somebody else');
-    return (
-      <BankVerification
-        isSeller
-        currentAccount={account}
-        setcurrentAccount={setAccount}
-        nextStep={nextStep}
-      />
-    );
+    const [entries, setEntries] = useState({ ...nothingEntered, currentAccount: 'of somebody else' });
+    const change = (fields: object) => setEntries({ ...entries, ...fields });
+    return <BankVerification {...{ entries, change, nextStep }} isSeller seePaymentStatus={() => {}} />;
   });
   await press('Receive Payment');
   await press('Priya Nair', 'checkbox');
@@ -148,31 +142,25 @@ test('a seller chooses at most one of their own accounts', async () => {
 describe('the steps of an order', () => {
   const nothing = () => {};
   const order = {
-    verified: false,
-    setVerified: nothing,
-    setcurrentAccount: nothing,
+    car: undefined,
+    entries: nothingEntered,
+    change: nothing,
+    busy: false,
     nextStep: nothing,
-    car: { carId: 'c1', attributes: { odometerRange: { min: 1000, max: 1500 } } },
-    finalOdometer: '',
-    setfinalOdometer: nothing,
-    finalOdometerError: '',
-    setfinalOdometerError: nothing,
-    setSignatureData: nothing,
-    setscrollEnabled: nothing,
-    odometerLoading: false,
-    onOdometerComplete: nothing,
     backStep: nothing,
+    onOdometerComplete: nothing,
+    setscrollEnabled: nothing,
+    seePaymentStatus: nothing,
+    seeStep: nothing,
   };
 
   test.each(Object.entries({ IdentityVerification, BankVerification, OdometerVerfication }))(
     '%s: the buyer waits and may look at the payment',
     async (_, Step) => {
-      const scrollTo = jest.fn();
-      const page = { current: { scrollTo } as unknown as ScrollView };
-      renderScreen(() => <Step {...order} isSeller={false} ScrollViewRef={page} />);
+      const seePaymentStatus = jest.fn();
+      renderScreen(() => <Step {...order} isSeller={false} seePaymentStatus={seePaymentStatus} />);
       await press('See Payment Status');
-      const { height } = Dimensions.get('window');
-      expect(scrollTo).toHaveBeenCalledWith({ x: 0, y: 1.5 * height, animated: true });
+      expect(seePaymentStatus).toHaveBeenCalled();
       expect(screen.queryByRole('button', { name: /Next|Receive Payment|Confirm/ })).toBeNull();
     },
   );
@@ -182,16 +170,13 @@ describe('the steps of an order', () => {
     ['', 'data:image/png;base64,AAEC', false, false],
     ['999', 'data:image/png;base64,AAEC', false, true],
     ['1200', 'data:image/png;base64,AAEC', true, false],
-  ])(
-    'the reading "%s" signed with "%s", saving %s',
-    (finalOdometer, signatureData, odometerLoading, ready) => {
-      const state = { finalOdometer, signatureData, odometerLoading };
-      renderScreen(() => <OdometerVerfication {...order} {...state} isSeller />);
-      const confirm = screen.getByRole('button', { name: 'Confirm Odometer' });
-      if (ready) expect(confirm).toBeEnabled();
-      else expect(confirm).toBeDisabled();
-    },
-  );
+  ])('the reading "%s" signed with "%s", saving %s', (finalOdometer, signatureData, busy, ready) => {
+    const entries = { ...nothingEntered, finalOdometer, signatureData };
+    renderScreen(() => <OdometerVerfication {...order} {...{ entries, busy }} isSeller />);
+    const confirm = screen.getByRole('button', { name: 'Confirm Odometer' });
+    if (ready) expect(confirm).toBeEnabled();
+    else expect(confirm).toBeDisabled();
+  });
 });
 
 const range = { min: 1000, max: 1500 };

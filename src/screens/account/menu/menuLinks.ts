@@ -7,6 +7,7 @@ const account: Link[] = [
   { title: 'Change Password', icon: 'lock-closed-outline', open: () => navigate('Change Password') },
   { title: 'Notifications', icon: 'notifications-outline', open: () => navigate('Notifications') },
   { title: 'Payment Methods', icon: 'card-outline', open: () => navigate('Payments') },
+  { title: 'Orders', icon: 'receipt-outline', open: () => navigate('Orders') },
 ];
 
 /** The dealers that a field agent looks after. */

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
+import { WISHLIST_EMPTY_ICON } from '@/assets';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import { Header } from '@/components/page/Header';
 import { UILoader } from '@/components/states/UILoader';
@@ -10,11 +11,11 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { NothingYet } from '@/shell/NothingYet';
 import { useStore, useStoreDispatch } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { getWishlistRequest } from '@/store/wishlist';
 
-import { EmptyWishlist } from './EmptyWishlist';
 import { SavedItemRow } from './SavedItemRow';
 import { styles } from './WishlistScreen.styles';
 
@@ -77,7 +78,11 @@ export function WishlistScreen() {
             failed ? (
               <Notice text="Couldn't Get Wishlist" button="Try again" onPress={refresh} />
             ) : loading ? null : (
-              <EmptyWishlist />
+              <NothingYet
+                picture={WISHLIST_EMPTY_ICON}
+                title="Your Wishlist Is Empty"
+                text={"Looks Like you haven't added\nAnything to your wishlist yet"}
+              />
             )
           }
         />

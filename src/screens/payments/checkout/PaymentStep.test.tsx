@@ -39,9 +39,11 @@ function Checkout({ route }: { route: { params: { price?: number } } }) {
           model="Nexon"
           loading={false}
           handleSubmit={handleSubmit}
-          bottomSheetRef={{ current: exitSheet }}
-          bottomsheetOpen={leaving}
-          setbottomsheetOpen={setLeaving}
+          exitSheet={{
+            bottomSheetRef: { current: exitSheet },
+            bottomsheetOpen: leaving,
+            setbottomsheetOpen: setLeaving,
+          }}
         />
       )}
     </>

@@ -1,12 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
 import { ModalBox } from '@/components/overlays/ModalBox';
 import { Loaded } from '@/components/states/Loaded';
-import type { SheetHandle } from '@/components/overlays/Sheet';
-import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
+import { StepBar, type ExitSheet } from '@/screens/orders/StepBar';
 import { Colors } from '@/theme';
 import { InfoText } from '@/components/page/InfoText';
 
@@ -32,9 +31,7 @@ interface PaymentProps {
   /** The purchase is under way. */
   loading: boolean;
   handleSubmit: () => void;
-  bottomSheetRef: RefObject<SheetHandle | null>;
-  bottomsheetOpen: boolean;
-  setbottomsheetOpen: (open: boolean) => void;
+  exitSheet: ExitSheet;
 }
 
 /**
@@ -47,11 +44,6 @@ export function Payment(props: PaymentProps) {
   const { accounts, adding, setAdding } = useVirtualAccounts();
   const choice = useMethodChoice(checkout, change, props.setcurrentAccount);
   const [info, setInfo] = useState<'bank' | 'card'>();
-
-  const handleExit = () => {
-    props.setbottomsheetOpen(true);
-    props.bottomSheetRef.current?.present();
-  };
 
   return (
     <View style={styles.page}>
@@ -113,15 +105,13 @@ export function Payment(props: PaymentProps) {
           />
         </View>
       </ScrollView>
-      {!props.bottomsheetOpen && (
-        <CheckoutButtons
-          action="Confirm & Pay"
-          enabled={remainingBalance === 0}
-          loading={props.loading}
-          onAction={props.handleSubmit}
-          onExit={handleExit}
-        />
-      )}
+      <StepBar
+        action="Confirm & Pay"
+        enabled={remainingBalance === 0}
+        loading={props.loading}
+        onAction={props.handleSubmit}
+        exitSheet={props.exitSheet}
+      />
       <ModalBox
         isBankModal
         modalVisible={info !== undefined}

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
+import { bankAccounts } from '@/api/readers';
 import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
@@ -8,7 +9,7 @@ import { accountsKey } from '@/store/payments';
 
 async function getVirtualAccounts() {
   const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
-  return Items ?? [];
+  return bankAccounts(Items) ?? [];
 }
 
 /**

@@ -18,8 +18,8 @@ export interface IdentityCardsProps {
 }
 
 /** The whole check in three cards, which open one after another. */
-export function IdentityCards({ verified, setVerified }: IdentityCardsProps) {
-  const check = useIdentityCheck(() => setVerified(true));
+export function IdentityCards({ verified = false, setVerified }: Partial<IdentityCardsProps>) {
+  const check = useIdentityCheck(() => setVerified?.(true));
   const { currentPosition, aadhaarNumber, aadhaarOtp, busy } = check;
   const [numberMessage, setNumberMessage] = useState('');
   const [otpMessage, setOtpMessage] = useState('');

@@ -1,10 +1,10 @@
-import type { RefObject } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import type { SheetHandle } from '@/components/overlays/Sheet';
-import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
 import { StatusTag } from '@/components/page/StatusTag';
+import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
+import { StepBar, type ExitSheet } from '@/screens/orders/StepBar';
 import { WhyVerified } from '@/screens/payments/methods/WhyVerified';
 
 import { IdentityCards, type IdentityCardsProps } from './IdentityCards';
@@ -14,39 +14,17 @@ interface VerificationProps extends IdentityCardsProps {
   nextStep: () => void;
   /** The checkout saves its progress. */
   loading: boolean;
-  /** The sheet that asks before the checkout is left, and whether it is open. */
-  bottomSheetRef?: RefObject<SheetHandle | null>;
-  bottomsheetOpen?: boolean;
-  setbottomsheetOpen?: (open: boolean) => void;
-  /** The step is a page of its own: "Exit" just goes back. */
-  isModal?: boolean;
-  navigation?: { goBack: () => void };
+  /** Without it the buttons stand below the cards, and "Exit" just goes back. */
+  exitSheet?: ExitSheet;
 }
 
 /** The checkout's identity step. */
-export function Verification(props: VerificationProps) {
-  const { nextStep, loading, verified, setVerified, isModal = false, navigation } = props;
-  const { bottomSheetRef, bottomsheetOpen = false, setbottomsheetOpen } = props;
-
-  const exit = () => {
-    if (isModal) return navigation?.goBack();
-    setbottomsheetOpen?.(true);
-    bottomSheetRef?.current?.present();
-  };
-  const buttons = (
-    <CheckoutButtons
-      inline={isModal}
-      action="Next"
-      enabled={verified}
-      loading={loading}
-      onAction={nextStep}
-      onExit={exit}
-    />
-  );
-
+export function Verification({ nextStep, loading, verified, setVerified, exitSheet }: VerificationProps) {
+  const navigation = useNavigation();
+  const next = { action: 'Next', enabled: verified, loading, onAction: nextStep };
   return (
     <View style={styles.page}>
-      <FormScroll contentContainerStyle={[styles.content, !isModal && styles.aboveBar]}>
+      <FormScroll contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}>
         <View style={styles.panel}>
           <Text role="heading" style={styles.heading}>
             {verified ? 'You’ve been verified!' : 'Make sure that you have the following:'}
@@ -55,9 +33,9 @@ export function Verification(props: VerificationProps) {
           <IdentityCards verified={verified} setVerified={setVerified} />
           <WhyVerified />
         </View>
-        {isModal && buttons}
+        {!exitSheet && <CheckoutButtons inline {...next} onExit={navigation.goBack} />}
       </FormScroll>
-      {!isModal && !bottomsheetOpen && buttons}
+      {exitSheet && <StepBar {...next} exitSheet={exitSheet} />}
     </View>
   );
 }

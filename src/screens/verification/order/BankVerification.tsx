@@ -5,6 +5,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
 import { AddVirtualBankForm } from '@/screens/payments/forms/AddVirtualBankForm';
 import { InfoText } from '@/components/page/InfoText';
+import type { HandoverPanelProps } from '@/screens/orders/handover/useHandover';
 import { AddButton } from '@/screens/payments/methods/MethodBox';
 import { MethodRow } from '@/screens/payments/methods/MethodRow';
 import { useVirtualAccounts } from '@/screens/payments/methods/useVirtualAccounts';
@@ -12,35 +13,32 @@ import { Colors } from '@/theme';
 
 import { HelpRow } from './HelpRow';
 import { styles } from './order.styles';
-import { RenderBuyerVerification, type BuyerPanelProps } from './RenderBuyerVerification';
+import { RenderBuyerVerification } from './RenderBuyerVerification';
 
-interface BankVerificationProps extends BuyerPanelProps {
-  isSeller: boolean;
-  /** The id of the account that gets the buyer's money. */
-  currentAccount?: string | null;
-  setcurrentAccount: (id: string | null) => void;
-  nextStep: () => void;
-}
+type AccountChoiceProps = Pick<HandoverPanelProps, 'entries' | 'change' | 'nextStep'>;
+type BankVerificationProps = AccountChoiceProps & Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus'>;
 
 /** An order's second step: the seller says where the money goes. */
-export function BankVerification({ isSeller, ScrollViewRef, ...choice }: BankVerificationProps) {
+export function BankVerification({ isSeller, seePaymentStatus, ...choice }: BankVerificationProps) {
   return (
-    <>
-      {isSeller ? <AccountChoice {...choice} /> : <RenderBuyerVerification ScrollViewRef={ScrollViewRef} />}
+    <View style={styles.panel}>
+      {isSeller ? (
+        <AccountChoice {...choice} />
+      ) : (
+        <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />
+      )}
       <HelpRow question="How’s my bank connected?">
         <InfoText about="bank" />
       </HelpRow>
-    </>
+    </View>
   );
 }
 
-type AccountChoiceProps = Pick<BankVerificationProps, 'currentAccount' | 'setcurrentAccount' | 'nextStep'>;
-
-function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountChoiceProps) {
+function AccountChoice({ entries: { currentAccount }, change, nextStep }: AccountChoiceProps) {
   const { accounts, adding, setAdding } = useVirtualAccounts();
   const chosen = accounts.data?.some(({ id }) => id === currentAccount);
   return (
-    <View style={styles.panel}>
+    <>
       <View style={styles.header}>
         <Ionicons name="business" size={22} color={Colors.primary_Color} />
         <Text role="heading" style={styles.bankTitle}>
@@ -56,7 +54,7 @@ function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountC
               icon="business"
               name={name}
               ticked={id === currentAccount}
-              onTick={() => setcurrentAccount(id === currentAccount ? null : id)}
+              onTick={() => change({ currentAccount: id === currentAccount ? null : id })}
             />
           ))
         }
@@ -70,6 +68,6 @@ function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountC
         onPress={nextStep}
       />
       <AddVirtualBankForm open={adding} onClose={() => setAdding(false)} />
-    </View>
+    </>
   );
 }

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { View } from 'react-native';
 
-import type { CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { UITextInput } from '@/components/fields/UITextInput';
+import { DigitsField } from '@/components/fields/DigitsField';
+import type { HandoverPanelProps } from '@/screens/orders/handover/useHandover';
 import { SignatureBlock } from '@/screens/orders/SignatureBlock';
 import { FaqLink } from '@/components/page/InfoText';
 import { Colors } from '@/theme';
@@ -11,51 +11,47 @@ import { Colors } from '@/theme';
 import { HelpRow } from './HelpRow';
 import { odometerMessage } from './odometerMessage';
 import { styles } from './order.styles';
-import { RenderBuyerVerification, type BuyerPanelProps } from './RenderBuyerVerification';
+import { RenderBuyerVerification } from './RenderBuyerVerification';
 
-interface OdometerVerficationProps extends BuyerPanelProps {
-  isSeller: boolean;
-  car?: CarListing;
-  finalOdometer: string;
-  setfinalOdometer: (reading: string) => void;
-  finalOdometerError: string;
-  setfinalOdometerError: (message: string) => void;
-  /** A PNG as a data address. */
-  signatureData?: string | null;
-  setSignatureData: (image: string) => void;
-  setscrollEnabled: (enabled: boolean) => void;
-  odometerLoading: boolean;
-  onOdometerComplete: () => void;
-  backStep: () => void;
-}
+type OdometerVerficationProps = Pick<
+  HandoverPanelProps,
+  | 'isSeller'
+  | 'car'
+  | 'entries'
+  | 'change'
+  | 'busy'
+  | 'backStep'
+  | 'onOdometerComplete'
+  | 'setscrollEnabled'
+  | 'seePaymentStatus'
+>;
 
 /** An order's third step: the seller reports the mileage at the handover and signs for it. */
 export function OdometerVerfication(props: OdometerVerficationProps) {
-  const { isSeller, car, finalOdometer, signatureData, odometerLoading, ScrollViewRef } = props;
-  if (!isSeller) return <RenderBuyerVerification ScrollViewRef={ScrollViewRef} />;
+  const { isSeller, car, entries, change, busy, seePaymentStatus } = props;
+  const { finalOdometer, finalOdometerError, signatureData } = entries;
+  if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
 
   const range = car?.attributes?.odometerRange;
   return (
     <View style={styles.panel}>
-      <UITextInput
+      <DigitsField
         labelText="Expected Range:"
         labelDetail={range && `${range.min ?? ''} miles - ${range.max ?? ''} mi`}
         labelStyles={styles.label}
         containerStyle={styles.reading}
         icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}
         placeholder="Enter Current Mileage"
-        keyboardType="number-pad"
         value={finalOdometer}
-        errorText={props.finalOdometerError}
-        onChangeText={(text) => {
-          props.setfinalOdometerError(odometerMessage(text, range));
-          props.setfinalOdometer(text);
-        }}
+        errorText={finalOdometerError}
+        onChangeText={(text) =>
+          change({ finalOdometer: text, finalOdometerError: odometerMessage(text, range) })
+        }
       />
       <SignatureBlock
         signature={signatureData}
-        disabled={odometerLoading}
-        onChange={props.setSignatureData}
+        disabled={busy}
+        onChange={(drawing) => change({ signatureData: drawing })}
         onSigning={(signing) => props.setscrollEnabled(!signing)}
       />
       <View style={styles.buttons}>
@@ -63,7 +59,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
           <UIButton
             text="Back"
             size="large"
-            disabled={odometerLoading}
+            disabled={busy}
             containerStyle={styles.backButton}
             onPress={props.backStep}
           />
@@ -73,8 +69,8 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
             text="Confirm Odometer"
             type="secondary"
             size="large"
-            loading={odometerLoading}
-            disabled={!signatureData || finalOdometer === '' || odometerLoading}
+            loading={busy}
+            disabled={!signatureData || finalOdometer === '' || busy}
             onPress={props.onOdometerComplete}
           />
         </View>

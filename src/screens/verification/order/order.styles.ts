@@ -5,9 +5,8 @@ import { Colors, Fonts } from '@/theme';
 import { heading } from '../heading';
 
 export const styles = StyleSheet.create({
-  panel: { gap: 16, padding: 16, borderRadius: 12, backgroundColor: Colors.white },
+  panel: { gap: 16 },
   heading,
-  picture: { width: '100%', height: 220 },
   wideButton: { width: '80%', alignSelf: 'center' },
 
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -1,17 +1,24 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
-import { WISHLIST_EMPTY_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
-import { openTab } from '@/shell/navigation';
 import { Colors, Fonts } from '@/theme';
 
-export const EmptyWishlist = () => (
+import { openTab } from './navigation';
+
+interface NothingYetProps {
+  picture: ImageSourcePropType;
+  title: string;
+  text: string;
+}
+
+/** Stands in for a list that the user fills by shopping, and leads there. */
+export const NothingYet = ({ picture, title, text }: NothingYetProps) => (
   <View style={styles.box}>
-    <Image source={WISHLIST_EMPTY_ICON} style={styles.picture} />
+    <Image source={picture} style={styles.picture} />
     <Text role="heading" style={styles.title}>
-      Your Wishlist Is Empty
+      {title}
     </Text>
-    <Text style={styles.text}>{"Looks Like you haven't added\nAnything to your wishlist yet"}</Text>
+    <Text style={styles.text}>{text}</Text>
     <UIButton
       text="Continue Shopping"
       type="secondary"

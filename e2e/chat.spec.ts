@@ -1,0 +1,92 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { button, expect, signIn, test } from './journey';
+
+/** A browser of their own, with the talk about one car open, as its notification leads there. */
+async function comeToChat(browser: Browser, baseURL: string | undefined, name: string, notification: string) {
+  const context = await browser.newContext({ baseURL });
+  const page = await context.newPage();
+  // Drawing them would keep the server from answering.
+  await page.route('**/media/**/*.png', (route) => route.abort());
+  await page.goto('/');
+  await signIn(page, name);
+  await openChat(page, notification);
+  return page;
+}
+
+async function openChat(page: Page, notification: string) {
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page.getByText(notification).click();
+  await expect(writing(page)).toBeVisible();
+}
+
+const writing = (page: Page) => page.getByPlaceholder('Type message here...');
+/** The conversation begins at its foot: its newest card comes first. */
+const onNewest = (page: Page, name: string) => button(page, name).first();
+
+async function say(page: Page, text: string) {
+  await writing(page).fill(text);
+  await button(page, 'Send').click();
+}
+
+async function proposeDate(page: Page, time: string) {
+  const day = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
+  await page.getByLabel('Date:').fill(day);
+  await page.getByLabel('Time:').fill(time);
+  await button(page, 'Send Request').click();
+  await expect(button(page, 'Send Request')).toBeHidden();
+}
+
+test('buyer and seller agree on a price and a test drive, and both see the same at every step', async ({
+  browser,
+  baseURL,
+}) => {
+  const buyer = await comeToChat(browser, baseURL, 'buyer', 'New price for your offer');
+  const seller = await comeToChat(browser, baseURL, 'seller', 'New question');
+  const bothSee = async (text: string | RegExp) => {
+    for (const page of [buyer, seller]) await expect(page.getByText(text)).toBeVisible();
+  };
+
+  await onNewest(buyer, 'Reject').click();
+  await bothSee(/rejected the offer of ₹960000/);
+  await bothSee('Price: ₹0');
+
+  const chosen = buyer.waitForEvent('filechooser');
+  await button(buyer, 'Attach a picture').click();
+  await (await chosen).setFiles('src/assets/images/nocar.jpg');
+  await say(buyer, 'look at this scratch');
+  await bothSee('look at this scratch');
+  const opened = seller.waitForEvent('popup');
+  await button(seller, 'Download').click();
+  await opened;
+
+  await button(seller, 'Make Offer').click();
+  await seller.getByLabel('Price').fill('940000');
+  await button(seller, 'Send Offer').click();
+  await bothSee('Price: ₹940000');
+  await onNewest(buyer, 'Accept').click();
+  await bothSee('Offer has been Accepted');
+  await expect(button(seller, 'Accepted')).toBeDisabled();
+
+  await button(buyer, 'Request Test Drive').click();
+  await proposeDate(buyer, '17:30');
+  await expect(button(buyer, 'Waiting')).toBeDisabled();
+  await onNewest(seller, 'Reschedule').click();
+  await proposeDate(seller, '09:05');
+
+  // What was said while one was away is there when the network is.
+  await buyer.context().setOffline(true);
+  await say(seller, 'does that suit you');
+  await expect(seller.getByText('does that suit you')).toBeVisible();
+  await expect(buyer.getByText('does that suit you')).toBeHidden();
+  await buyer.context().setOffline(false);
+  await bothSee('does that suit you');
+
+  await onNewest(buyer, 'Accept').click();
+  await bothSee(/^Test Drive Accepted:.* at 9:05 AM$/);
+  await buyer.reload();
+  await openChat(buyer, 'New price for your offer');
+  await bothSee(/^Test Drive Accepted:.* at 9:05 AM$/);
+  await bothSee('Price: ₹940000');
+  await expect(button(buyer, 'Continue').first()).toBeEnabled();
+});

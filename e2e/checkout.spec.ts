@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, signIn, test } from './journey';
+
+async function sign(page: Page) {
+  await page.getByRole('checkbox').click();
+  const pad = page.getByLabel('Signature');
+  await pad.scrollIntoViewIfNeeded();
+  const { x, y } = (await pad.boundingBox())!;
+  await page.mouse.move(x + 30, y + 70);
+  await page.mouse.down();
+  await page.mouse.move(x + 120, y + 30, { steps: 5 });
+  await page.mouse.up();
+  await button(page, 'Sign').dblclick();
+}
+
+test('a saved checkout goes on after each new start; a purchase without an answer is made once', async ({
+  page,
+  site,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST') sent.push(request.url().replace(/.*\/api\//, ''));
+  });
+  const goOn = async () => {
+    await page.reload();
+    await button(page, 'Continue').click();
+  };
+
+  await page.goto('/');
+  await signIn(page, 'buyer');
+  await goOn();
+  await expect(page.getByText('Oil Change')).toBeVisible();
+  await button(page, 'Exit').click();
+  await button(page, 'Return to Checkout').click();
+  await button(page, 'Next').dblclick();
+  await sign(page);
+  await expect(button(page, 'Confirm & Pay')).toBeDisabled();
+  expect(sent.filter((call) => call === 'buy/resume')).toHaveLength(2);
+
+  await goOn();
+  await sign(page);
+  await page.getByRole('checkbox', { name: 'Aarav Mehta' }).click();
+  const data = { call: 'POST buy/car', status: 500, after: true };
+  await page.request.post(`${site.server}/_standin/answer`, { data });
+  await button(page, 'Confirm & Pay').dblclick();
+  await expect(page.getByText('Car Purchased!')).toBeVisible();
+  expect(sent.filter((call) => call === 'buy/car')).toHaveLength(1);
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Menu' })).toBeVisible();
+  await expect(button(page, 'Continue')).toBeHidden();
+});

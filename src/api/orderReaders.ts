@@ -1,0 +1,115 @@
+import { figure, flag, number, oneOf, record, text } from './fields';
+import { carListing, label } from './readers';
+import type {
+  BankAccount,
+  CarOrder,
+  CarOrderDetails,
+  OrderPaymentStatus,
+  OrderSummary,
+  PaymentActivity,
+  PickupSchedule,
+} from './records';
+
+/** What the server tells of purchases: amounts that are no numbers would spoil every sum. */
+
+const schedule = record<PickupSchedule>({ date: text, time: text }, 'date', 'time');
+const account = record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id');
+
+const carOrder = record<CarOrder>(
+  {
+    orderId: text,
+    date: number,
+    type: text,
+    user_email: text,
+    firstName: text,
+    lastName: text,
+    phone: text,
+    address: text,
+    city: text,
+    state: text,
+    image: text,
+    verified: flag,
+    amount: number,
+    carAmount: number,
+    bankPaymentAmount: number,
+    cardPaymentAmount: number,
+    stripeCharges: number,
+    cardDetails: record<NonNullable<CarOrder['cardDetails']>>({ cardNumber: text }),
+    cardTransferStatus: text,
+    sellerSignUrl: text,
+    buyerSignUrl: text,
+    isDateConfirmed: flag,
+    odometer: figure,
+    odometerDate: number,
+    pickupData: record<NonNullable<CarOrder['pickupData']>>({
+      buyerPickupSchedule: schedule,
+      sellerPickupSchedule: schedule,
+      otp: number,
+    }),
+    merchantTransferDate: number,
+    sellerTransferDate: number,
+  },
+  'orderId',
+  'date',
+);
+
+export const orderDetails = record<CarOrderDetails>(
+  {
+    order: record<CarOrderDetails['order']>({ Item: carOrder }, 'Item'),
+    car: record<NonNullable<CarOrderDetails['car']>>({ Item: carListing }, 'Item'),
+    seller: record<NonNullable<CarOrderDetails['seller']>>({
+      firstName: text,
+      lastName: text,
+      email: text,
+      number: text,
+      address: text,
+      city: text,
+      state: text,
+      image: text,
+      verified: flag,
+    }),
+    buyerAccount: account,
+    sellerAccount: account,
+  },
+  'order',
+);
+
+export const orderPaymentStatus = record<OrderPaymentStatus>({
+  cardStatus: text,
+  bankStatus: record<NonNullable<OrderPaymentStatus['bankStatus']>>({ merchant: text, seller: text }),
+});
+
+export const orderSummary = record<OrderSummary>(
+  {
+    orderId: text,
+    date: number,
+    amount: number,
+    status: text,
+    carId: text,
+    item: record<NonNullable<OrderSummary['item']>>({
+      year: label,
+      make: text,
+      model: text,
+      trim: text,
+      thumbnail: text,
+    }),
+    name: text,
+    image: text,
+  },
+  'orderId',
+  'date',
+);
+
+export const paymentActivity = record<PaymentActivity>(
+  {
+    orderId: text,
+    orderDate: number,
+    type: oneOf('selling', 'buying'),
+    itemName: text,
+    name: text,
+    amount: number,
+    thumbnail: text,
+  },
+  'orderId',
+  'orderDate',
+);

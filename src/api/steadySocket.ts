@@ -1,0 +1,84 @@
+import { AppState } from 'react-native';
+
+import { onNetworkBack } from '@/platform/network';
+
+import { getApiHeaders, getAuthToken } from './authToken';
+import type { Query } from './request';
+import { openSocket, type Socket } from './socket';
+
+const LONGEST_WAIT = 30_000;
+
+interface SteadySocketOptions {
+  query: Query;
+  pingEvery: number;
+  onFrame: (text: string) => void;
+  /** Called for each connection. `again`: after a time in which nothing was heard, and the server repeats nothing. */
+  onOpen?: (again: boolean) => void;
+  /** The device couldn't even try; told once, until a connection has held. */
+  onRefused?: () => void;
+}
+
+/** Opens a connection with the user's token, and opens it again whenever it breaks, until it is closed here. */
+export function keepSocketOpen(address: string, options: SteadySocketOptions): Socket {
+  const { query, pingEvery, onFrame, onOpen, onRefused } = options;
+  let ended = false;
+  let socket: Socket | undefined;
+  let connecting = false;
+  let failures = 0;
+  let away = false;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+
+  /** After a connection that held, at once; after one that never came about or broke right away, ever later. */
+  function connectAgain(held: boolean) {
+    socket = undefined;
+    if (ended) return;
+    away = true;
+    failures = held ? 0 : failures + 1;
+    retry = setTimeout(connect, held ? 0 : Math.min(LONGEST_WAIT, 1000 * 2 ** failures));
+  }
+
+  async function connect() {
+    clearTimeout(retry);
+    if (ended || connecting || socket) return;
+    connecting = true;
+    const token = await getAuthToken().catch(() => null);
+    connecting = false;
+    if (ended) return;
+    let openedAt = Infinity;
+    try {
+      socket = openSocket(address, {
+        query,
+        headers: getApiHeaders(token),
+        pingEvery,
+        onOpen: () => {
+          openedAt = Date.now();
+          onOpen?.(away);
+          away = false;
+        },
+        onFrame: (frame) => !ended && onFrame(frame),
+        onClose: () => connectAgain(Date.now() - openedAt >= 1000),
+      });
+    } catch {
+      if (failures === 0) onRefused?.();
+      connectAgain(false);
+    }
+  }
+
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active') connect();
+  });
+  const stopListening = onNetworkBack(connect);
+  connect();
+
+  return {
+    /** Without a connection, nothing is sent. */
+    send: (text) => socket?.send(text),
+    close: () => {
+      ended = true;
+      clearTimeout(retry);
+      appState.remove();
+      stopListening();
+      socket?.close();
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
+
+import type { ChatMessage } from '@/api/records';
+import { RowList } from '@/components/lists/RowList';
+import { END_SPACE } from '@/components/page/floating';
+
+import type { CardProps } from './cards/CardFrame';
+import { MessageBox } from './cards/MessageBox';
+import { ProposeBox } from './cards/ProposeBox';
+import { ScheduleBox } from './cards/ScheduleBox';
+import { SoldMessage } from './cards/SoldMessage';
+import { SystemMessage } from './cards/SystemMessage';
+import { endsWithNotice, isAcceptance } from './negotiation';
+import type { Chat } from './useChat';
+
+export interface ConversationProps {
+  chat: Chat;
+  onReschedule: () => void;
+  /** The buttons of a date's card that lead out of the chat. */
+  scheduleLinks?: (message: ChatMessage) => ReactNode;
+  /** What floats over the foot of the conversation, beside the bubble of the live chat. */
+  floatingHeight?: number;
+}
+
+const undated: ChatMessage = { type: 'system', author: { id: '' }, id: 0, createdAt: 0 };
+
+/** All that was said, as a list that begins at its foot with the newest: long talks open there at once. */
+export function Conversation({ chat, floatingHeight = 0, ...handlers }: ConversationProps) {
+  const { messages } = chat.talk;
+  const list = useRef<FlatList<ChatMessage>>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [messages]);
+
+  const indexOf = (row: number) => messages.length - 1 - row;
+  return (
+    <RowList
+      ref={list}
+      inverted
+      data={[...messages].reverse()}
+      keyExtractor={(_, row) => String(indexOf(row))}
+      renderItem={({ item, index }) => (
+        <Card message={item} index={indexOf(index)} chat={chat} {...handlers} />
+      )}
+      ListHeaderComponent={endsWithNotice(chat.talk) ? <SystemMessage message={undated} chat={chat} /> : null}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingTop: END_SPACE + floatingHeight }]}
+    />
+  );
+}
+
+type AnyCardProps = CardProps & Pick<ConversationProps, 'onReschedule' | 'scheduleLinks'>;
+
+function Card({ onReschedule, scheduleLinks, ...card }: AnyCardProps) {
+  const { message } = card;
+  switch (message.type) {
+    case 'propose':
+      return (
+        <View>
+          <ProposeBox {...card} />
+          {isAcceptance(message) && <SystemMessage {...card} />}
+        </View>
+      );
+    case 'schedule':
+      return <ScheduleBox {...card} onReschedule={onReschedule} links={scheduleLinks?.(message)} />;
+    case 'system':
+      return <SystemMessage {...card} />;
+    case 'sold':
+      return <SoldMessage {...card} />;
+    default:
+      return <MessageBox {...card} />;
+  }
+}
+
+const styles = StyleSheet.create({
+  // The list is drawn upside down: a short talk stands at the top, and the space at its end is this padding.
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingBottom: 8 },
+});

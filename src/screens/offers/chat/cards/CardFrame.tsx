@@ -1,0 +1,56 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps, ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+import type { ChatMessage } from '@/api/records';
+import { Colors } from '@/theme';
+import { initials } from '@/utils/names';
+import { formatAMPM } from '@/utils/schedule';
+
+import type { Chat } from '../useChat';
+import { styles } from './cards.styles';
+import { isOwn, senderOf } from './people';
+
+export interface CardProps {
+  message: ChatMessage;
+  /** Its place in the talk, counted from the oldest message. */
+  index: number;
+  chat: Chat;
+}
+
+interface CardFrameProps extends Omit<CardProps, 'index'> {
+  /** Speaks for nobody, whoever caused it. */
+  fromSystem?: boolean;
+  /** Who says it, where the card itself doesn't. */
+  sender?: string;
+  title?: string;
+  icon?: ComponentProps<typeof Ionicons>['name'];
+  children: ReactNode;
+}
+
+/** A message stands on its sender's side: the user's own at the right. */
+export function CardFrame(props: CardFrameProps) {
+  const { message, chat, fromSystem = false, sender, title, icon, children } = props;
+  const own = !fromSystem && isOwn(message, chat);
+  const letters = fromSystem ? 'VT' : own ? 'ME' : initials(senderOf(message, chat));
+  return (
+    <View style={[styles.row, own && styles.ownRow]}>
+      <View style={[styles.badge, own && styles.ownBadge, fromSystem && styles.systemBadge]}>
+        <Text style={styles.letters}>{letters}</Text>
+      </View>
+      <View style={[styles.bubble, own && styles.ownBubble, title !== undefined && styles.card]}>
+        {sender && <Text style={styles.sender}>{sender}</Text>}
+        {title && (
+          <View style={styles.heading}>
+            {icon && <Ionicons name={icon} size={20} color={Colors.labelColor} />}
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+          </View>
+        )}
+        {children}
+        {message.createdAt > 0 && <Text style={styles.time}>{formatAMPM(message.createdAt)}</Text>}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { Text, View } from 'react-native';
+
+import { UIButton } from '@/components/buttons/UIButton';
+import { openInTab } from '@/shell/navigation';
+
+import { CardFrame, type CardProps } from './CardFrame';
+import { styles } from './cards.styles';
+
+/** Stands below the message that accepts a price; nobody has sent it. */
+export const SystemMessage = ({ message, chat }: Omit<CardProps, 'index'>) => (
+  <CardFrame
+    message={message}
+    chat={chat}
+    fromSystem
+    sender="vantrel System"
+    title="Offer Accepted"
+    icon="checkmark-circle"
+  >
+    <Text style={styles.strong}>Offer has been Accepted</Text>
+    <View style={styles.buttons}>
+      <UIButton text="View Similar Listing" size="small" onPress={() => openInTab('Browse', 'Browse')} />
+    </View>
+  </CardFrame>
+);

@@ -1,0 +1,20 @@
+import type { ChatMessage, OfferSide } from '@/api/records';
+import { personName } from '@/utils/names';
+
+import { otherSide } from '../negotiation';
+import type { Talk } from '../settings';
+import type { Chat } from '../useChat';
+
+export const partyOf = ({ buyerData, sellerData }: Talk, side: OfferSide) =>
+  side === 'Seller' ? sellerData : buyerData;
+
+export const isOwn = ({ author }: ChatMessage, { user }: Pick<Chat, 'user'>) => author.id === user.email;
+
+/** Staff may speak for the seller: their cards too bear the seller's name. */
+export const senderOf = ({ userType }: ChatMessage, { talk, userType: viewer }: Chat) =>
+  partyOf(talk, userType ?? otherSide(viewer));
+
+export const senderName = (message: ChatMessage, chat: Chat) =>
+  isOwn(message, chat)
+    ? [chat.user.firstName || 'ME', chat.user.lastName].filter(Boolean).join(' ')
+    : personName(senderOf(message, chat));

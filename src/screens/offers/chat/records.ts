@@ -1,0 +1,54 @@
+import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
+import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule } from '@/api/records';
+
+const side = oneOf('Buyer', 'Seller');
+const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
+const answer = oneOf('accept', 'reject');
+const digits: Reader<string> = (value) => text(value) ?? number(value)?.toString();
+
+const content = {
+  // Kinds that this version doesn't know are shown as texts.
+  type: (value: unknown) => kind(value) ?? 'message',
+  text: digits,
+  url: text,
+  userType: side,
+  scheduleDate: text,
+  scheduleTime: text,
+  isDateConfirmed: flag,
+  methodType: oneOf('propose', 'accept', 'reject'),
+  subType: answer,
+  timestamp: text,
+};
+
+const message = record<ChatMessage>(
+  { ...content, createdAt: number, author: record<ChatMessage['author']>({ id: text }, 'id') },
+  'author',
+);
+
+/** The message in a frame of the other side; nothing when the frame carries none. */
+export function readFrame(frame: string): ChatMessage | undefined {
+  try {
+    return message(JSON.parse(frame).message);
+  } catch {
+    return undefined;
+  }
+}
+
+const contact = record<Contact>({ firstName: text, lastName: text, number: text });
+const schedule = record<Schedule>({ date: text, time: text }, 'date', 'time');
+
+const threadFields = {
+  id: text,
+  buyerId: text,
+  buyerData: contact,
+  sellerData: contact,
+  status: figure,
+  amount: (value: unknown) => Number(figure(value)) || undefined,
+  buyerSchedule: schedule,
+  sellerSchedule: schedule,
+  isDateConfirmed: flag,
+  list: (value: unknown) =>
+    listOf(record<OfferListEntry>({ ...content, user: text, date: number }))(value) ?? [],
+};
+
+export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { CarListing, ChatMessage, OfferSide, UserAccount } from '@/api/records';
+import { UIButton } from '@/components/buttons/UIButton';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { useStore, useStoreDispatch } from '@/store';
+import { getCarByIdRequest } from '@/store/cars';
+
+import type { CarTalk } from './carChat';
+
+/** The car that a talk with a test drive is about; nothing while the store holds another one. */
+export function useThreadCar({ carId, messages }: CarTalk) {
+  const dispatch = useStoreDispatch();
+  const onView = useIsFocused();
+  const car = useStore((state) => state.cars.car);
+  const isNeeded = onView && messages.some(({ type }) => type === 'schedule');
+  useEffect(() => {
+    if (!isNeeded) return;
+    dispatch(getCarByIdRequest(carId));
+    void logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id: carId });
+  }, [isNeeded, carId, dispatch]);
+  return car?.carId === carId ? car : undefined;
+}
+
+interface CarLinksProps {
+  message: ChatMessage;
+  talk: CarTalk;
+  user: UserAccount;
+  userType: OfferSide;
+  car?: CarListing;
+}
+
+/** Where the card of a test drive leads: to the car, and from the agreed date on to the booking. */
+export function CarLinks({ message, talk, user, userType, car }: CarLinksProps) {
+  const { carId, isDateConfirmed } = talk;
+  const isBuyer = userType === 'Buyer';
+  const book = () =>
+    car &&
+    navigate('TestDrive', {
+      carId,
+      location: car.location,
+      locationData: car.locationData,
+      scheduledDate: message.scheduleDate,
+      scheduledTime: message.scheduleTime,
+      fromMyVehicles: true,
+    });
+  return (
+    <>
+      <UIButton
+        text={isBuyer ? 'View Car' : 'Car Details'}
+        type="outline"
+        size="small"
+        onPress={() => navigate('Car', { carId })}
+      />
+      {isBuyer && isDateConfirmed && message.author.id === user.email && (
+        <UIButton text="Continue" type="secondary" size="small" disabled={!car} onPress={book} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ChatMessage } from '@/api/records';
+import { store } from '@/store';
+import { signOut } from '@/store/session';
+import { backInTouch } from '@/store/useReadAgain';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, press } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { threadId } from '../../../../server/seeds/ids';
+import { callerOf } from '../../../../server/testing';
+import { ChatBox } from './ChatBox';
+
+const { server, network, answer } = useLocalServer();
+const { call, signIn: tokenOf } = callerOf(server);
+
+/** The app's end of a connection to the server in process. */
+class LocalSocket {
+  static OPEN = 1;
+  readyState = 0;
+  onopen?: () => void;
+  onclose?: () => void;
+  onmessage?: (event: { data: string }) => void;
+  private connection?: ReturnType<typeof server.connect>;
+  constructor(url: string) {
+    void Promise.resolve().then(() => {
+      const receive = (data: string) => this.onmessage?.({ data });
+      this.connection = server.connect(url, { receive, close: () => this.close() });
+      this.readyState = 1;
+      this.onopen?.();
+    });
+  }
+  send = (text: string) => this.connection?.send(text);
+  close = () => {
+    this.connection?.left();
+    this.readyState = 3;
+    this.onclose?.();
+  };
+}
+
+beforeEach(() => Object.assign(global, { WebSocket: LocalSocket }));
+afterEach(() => signOut());
+
+async function openChat(account: string, id = threadId(2)) {
+  await signIn(`${account}@example.com`);
+  renderScreen(ChatBox, { id });
+  await screen.findByPlaceholderText('Type message here...');
+  await waitFor(() => expect(reads()).toBe(2)); // once more when the connection stands
+}
+
+const reads = () => network.requests.filter((request) => request.startsWith('GET offer?')).length;
+
+/** What the other side's app sends over its connection. */
+const hear = (fields: Partial<ChatMessage>, from = 'seller') =>
+  act(async () => {
+    const peer = { receive: () => {}, close: () => {} };
+    const other = server.connect(`ws://localhost:4001/ws/offer?offerId=${threadId(2)}&type=Seller`, peer);
+    const author = { id: `${from}@example.com` };
+    const message = { type: 'message', text: '', userType: 'Seller', createdAt: 1, id: 1, author, ...fields };
+    other?.send(JSON.stringify({ action: 'sendMessage', message }));
+    other?.left();
+  });
+
+const changeAsSeller = async (body: object) =>
+  call('PATCH', `offer?id=${threadId(2)}`, { token: await tokenOf('seller'), body });
+
+test('a price that was replaced unheard is not agreed to, and the new one shows', async () => {
+  await openChat('buyer');
+  await changeAsSeller({ type: 'propose', amount: '990000' });
+
+  press('Accept');
+  await screen.findByText('This price no longer stands');
+  await screen.findByText('Price: ₹990000');
+  expect(screen.queryByText('Offer Accepted')).toBeNull();
+
+  fireEvent.press(screen.getAllByRole('button', { name: 'Accept' })[0]!);
+  await screen.findByText('Offer Accepted');
+});
+
+test('a text stays in its field until the server has taken it', async () => {
+  await openChat('buyer');
+  const field = screen.getByPlaceholderText('Type message here...');
+  fireEvent.changeText(field, 'any scratches?');
+  await answer('PATCH offer', 400, { message: 'Not now' });
+  press('Send');
+  press('Send');
+  await screen.findByText('Not now');
+  expect(field.props.value).toBe('any scratches?');
+  expect(screen.queryByText('any scratches?')).toBeNull();
+
+  await findAndPress('Send');
+  await screen.findByText('any scratches?');
+  expect(screen.getByPlaceholderText('Type message here...').props.value).toBe('');
+  expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(2);
+});
+
+test('what the other side says appears once; what poses as the user’s own doesn’t', async () => {
+  await openChat('buyer');
+  await hear({ text: 'posing' }, 'buyer');
+  await hear({ text: 'posing', userType: 'Buyer' });
+  await hear({ text: 'hello' });
+  await screen.findByText('hello');
+  expect(screen.queryByText('posing')).toBeNull();
+});
+
+test('a message that comes while the talk is being read is neither lost nor doubled', async () => {
+  await openChat('buyer');
+  const plainFetch = global.fetch;
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  let isFirst = true;
+  global.fetch = async (...request) => {
+    const response = await plainFetch(...request);
+    const holds = isFirst && String(request[0]).includes('/offer?');
+    if (holds) {
+      isFirst = false;
+      await held;
+    }
+    return response;
+  };
+
+  act(() => void store.dispatch(backInTouch()));
+  await waitFor(() => expect(isFirst).toBe(false));
+  await changeAsSeller({ type: 'add', text: 'still there?' });
+  await hear({ text: 'still there?' });
+  await act(async () => release());
+  await waitFor(() => expect(screen.getAllByText('still there?')).toHaveLength(1));
+});
+
+test.each([
+  [threadId(4), 'You have purchased this vehicle successfully.'],
+  [threadId(5), /^This vehicle has been purchased by another buyer/],
+])('only its buyer has purchased a sold car: %s', async (id, text) => {
+  const sold = { user: 'seller@example.com', date: 1, type: 'sold' };
+  const { Item } = await call('GET', `offer?id=${id}`, { token: await tokenOf('buyer') });
+  const status = id === threadId(4) ? 4 : Item.status;
+  await answer('GET offer', 200, { Item: { ...Item, status, list: [sold] } }, 2);
+  await openChat('buyer', id);
+  await screen.findByText(text);
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+
+import type { UserAccount } from '@/api/records';
+import { Loaded } from '@/components/states/Loaded';
+import { PlanGate } from '@/screens/payments/plans/PlanGate';
+
+import { sideOf, type CarTalk } from './carChat';
+import { useCarPlans } from './useCarPlans';
+
+interface OfferGateProps {
+  user: UserAccount;
+  talk: CarTalk;
+  children: ReactNode;
+}
+
+/** Offers are part of a seller's plan: a dealer's own one, or that of the car. Nobody else needs one. */
+export function OfferGate({ user, talk, children }: OfferGateProps) {
+  const isSeller = sideOf(user, talk) === 'Seller';
+  const byCar = isSeller && user.role === 'user';
+  const car = useCarPlans(talk.carId, { enabled: byCar });
+
+  if (!byCar) {
+    return (
+      <PlanGate item="offers" exempt={!isSeller || user.role !== 'dealer'} car={undefined}>
+        {children}
+      </PlanGate>
+    );
+  }
+  return (
+    <Loaded query={car}>
+      {(loaded) => (
+        <PlanGate item="offers" car={loaded}>
+          {children}
+        </PlanGate>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,55 @@
+import { ScrollView, Text, View } from 'react-native';
+
+import {
+  SERVICE_DETAILING,
+  SERVICE_INSPECTION,
+  SERVICE_MECHANIC,
+  SERVICE_OIL,
+  SERVICE_TRANSPORT,
+  SERVICE_TYRE,
+} from '@/assets';
+import { Image } from '@/components/media/Image';
+import { S3_URL } from '@/config';
+
+import { StepBar, type ExitSheet } from '../StepBar';
+import { styles } from './Services.styles';
+
+const services = [
+  { name: 'Oil Change', picture: 'oil', icon: SERVICE_OIL },
+  { name: 'Tire Repair', picture: 'tyre', icon: SERVICE_TYRE },
+  { name: 'Engine Inspection', picture: 'inspection', icon: SERVICE_INSPECTION },
+  { name: 'Mechanical Maintenance', picture: 'garage', icon: SERVICE_MECHANIC },
+  { name: 'Detailing', picture: 'detailing', icon: SERVICE_DETAILING },
+  { name: 'Transport', picture: 'transport', icon: SERVICE_TRANSPORT },
+];
+
+interface ServicesProps {
+  loading: boolean;
+  nextStep: () => void;
+  exitSheet: ExitSheet;
+}
+
+/** Tells the buyer what can be had for the car. */
+export const Services = ({ loading, nextStep, exitSheet }: ServicesProps) => (
+  <View style={styles.page}>
+    {/* With nothing to press in it, the page itself takes the focus: arrow keys scroll it. */}
+    <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+      <View style={styles.card}>
+        <Text role="heading" style={styles.heading}>
+          Access local service providers in your area.
+        </Text>
+        <Text style={styles.text}>Save money by servicing your vehicle locally.</Text>
+        {services.map(({ name, picture, icon }) => (
+          <View key={name} style={styles.row}>
+            <Image source={`${S3_URL}assets/buy/services/${picture}.png`} style={styles.picture} />
+            <View style={styles.service}>
+              <Image source={icon} style={styles.icon} />
+              <Text style={styles.name}>{name}</Text>
+            </View>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+    <StepBar action="Next" enabled loading={loading} onAction={nextStep} exitSheet={exitSheet} />
+  </View>
+);

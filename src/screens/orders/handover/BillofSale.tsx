@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SIGNED_IMAGE } from '@/assets';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UICheckbox } from '@/components/fields/UICheckbox';
+import { FaqLink } from '@/components/page/InfoText';
+import { HelpRow } from '@/screens/verification/order/HelpRow';
+import { Colors, Fonts } from '@/theme';
+import { carTitle } from '@/utils/format';
+import { nameOrPhone } from '@/utils/names';
+
+import { SignatureBlock } from '../SignatureBlock';
+import { totalsOf } from './payment';
+import { SeePaymentStatus, StepMessage } from './StepMessage';
+import type { HandoverPanelProps } from './useHandover';
+
+const PROTOCOL = 'Please note that this can take 5-7 days as part of our transaction security protocol.';
+
+/** An order's fourth step: both sides sign, the seller first. */
+export function BillofSale(props: HandoverPanelProps) {
+  const { view, isSeller, paid, seePaymentStatus } = props;
+  if (view === 'waitForSeller') {
+    return <RenderBuyerBillOfSaleVerification paid={paid} seePaymentStatus={seePaymentStatus} />;
+  }
+  if (view === 'signed') {
+    const next = isSeller
+      ? 'Once the buyer signs the Bill of Sale, you will be able to schedule pickup.'
+      : 'Once the seller requests a time, you will be able to schedule pickup!';
+    return <StepMessage picture={SIGNED_IMAGE} text={`You’re almost done! ${next}`} />;
+  }
+  return <SigningForm {...props} />;
+}
+
+type WaitProps = Pick<HandoverPanelProps, 'paid' | 'seePaymentStatus'>;
+
+const RenderBuyerBillOfSaleVerification = ({ paid, seePaymentStatus }: WaitProps) => (
+  <StepMessage
+    text={
+      paid
+        ? 'Once the seller signs the Bill of Sale, you’ll be able to sign. If they take longer than a day to sign it, send them a message to remind them!'
+        : `Payment must be transferred to the seller’s account before they can sign. ${PROTOCOL}`
+    }
+  >
+    <SeePaymentStatus seePaymentStatus={seePaymentStatus} />
+  </StepMessage>
+);
+
+function SigningForm(props: HandoverPanelProps) {
+  const { entries, change, busy, paid, onSignComplete, setscrollEnabled, seePaymentStatus } = props;
+  const { billsignData } = entries;
+  const [agreed, setAgreed] = useState(false);
+  return (
+    <View style={styles.form}>
+      {paid ? (
+        <SignatureBlock
+          signature={billsignData}
+          disabled={busy}
+          onChange={(drawing) => change({ billsignData: drawing })}
+          onSigning={(signing) => setscrollEnabled(!signing)}
+        />
+      ) : (
+        <StepMessage text={`Payment must be transferred to your account before you can sign. ${PROTOCOL}`}>
+          <SeePaymentStatus seePaymentStatus={seePaymentStatus} />
+        </StepMessage>
+      )}
+      <UICheckbox
+        title={agreementOf(props)}
+        titleStyle={styles.agreement}
+        containerStyle={styles.checkbox}
+        checked={agreed}
+        disabled={!paid || busy}
+        onPress={() => setAgreed(!agreed)}
+      />
+      <UIButton
+        text="Sign Bill of sale"
+        type="secondary"
+        size="large"
+        loading={busy}
+        disabled={!billsignData || !paid || !agreed || busy}
+        onPress={onSignComplete}
+      />
+      <HelpRow question="What’s the Bill of Sale for?">
+        It’s required that both the buyer and seller sign the Bill of Sale in order to maintain a legal record
+        of the transaction in the case that anything goes wrong during the process. More information on the
+        Bill of Sale can be found on <FaqLink />
+      </HelpRow>
+    </View>
+  );
+}
+
+/** What a side agrees to with its signature. */
+function agreementOf({ order, car, sellerData, isSeller }: HandoverPanelProps) {
+  const title = carTitle(car?.attributes);
+  if (isSeller)
+    return `I agree to sell my ${title} to ${nameOrPhone(order, order.phone)} for $${order.carAmount}`;
+  return `I agree to buy ${title} from ${nameOrPhone(sellerData, sellerData?.number)} for $${totalsOf(order).totalAmount}`;
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  checkbox: { padding: 0 },
+  agreement: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+});

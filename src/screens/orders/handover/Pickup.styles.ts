@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  panel: { gap: 16 },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, flexShrink: 1, color: Colors.darkText },
+  fields: { flexDirection: 'row', gap: 12 },
+  proposal: { gap: 8, padding: 12, borderRadius: 10, backgroundColor: Colors.lightBackground },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+
+  label: { ...Fonts.sub2, paddingLeft: 0, color: Colors.darkText },
+  field: { marginHorizontal: 0 },
+  code: { ...Fonts.fontBold, letterSpacing: 4 },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import type { CarOrderDetails, UserAccount } from '@/api/records';
+
+import { isSellerOf, stageOf } from './stage';
+import { useHandoverActions } from './useHandoverActions';
+import type { MergeOrder } from './useOrder';
+
+/** What one side has chosen, typed or drawn for the steps. Drawings are PNGs as data addresses. */
+export interface Entries {
+  /** The id of the bank account that gets the buyer's money. */
+  currentAccount: string | null;
+  finalOdometer: string;
+  finalOdometerError: string;
+  signatureData: string;
+  billsignData: string;
+  date?: Date;
+  time?: Date;
+  timeError: string;
+  /** The form for another pickup time stands in place of the proposal. */
+  show: boolean;
+  scheduleOTP: string;
+  scheduleOTPError: string;
+  confirmationSignData: string;
+}
+
+export const nothingEntered: Entries = {
+  currentAccount: null,
+  finalOdometer: '',
+  finalOdometerError: '',
+  signatureData: '',
+  billsignData: '',
+  timeError: '',
+  show: false,
+  scheduleOTP: '',
+  scheduleOTPError: '',
+  confirmationSignData: '',
+};
+
+export interface LoadedOrder {
+  user: UserAccount;
+  details: CarOrderDetails;
+  /** When these details came. */
+  loadedAt: number;
+  merge: MergeOrder;
+}
+
+/** A handover as the signed-in side sees it: the step, what was entered for it, and what can be done. */
+export function useHandover({ user, details, loadedAt, merge }: LoadedOrder) {
+  const order = details.order.Item;
+  const car = details.car?.Item;
+  const isSeller = isSellerOf(order, user);
+  const verified = Boolean(details.seller?.verified || (isSeller && user.userVerified));
+  const { step, view } = stageOf({ order, status: car?.status, isSeller, verified });
+
+  const [entries, setEntries] = useState(nothingEntered);
+  const change = (fields: Partial<Entries>) => setEntries((current) => ({ ...current, ...fields }));
+  const actions = useHandoverActions({ order, car, isSeller, email: user.email, entries, change, merge });
+
+  /** The server learns of the account together with the odometer: until then, a newer order leads back to the choice. */
+  const [accountChosenAt, setAccountChosenAt] = useState<number>();
+  const atOdometer = step === 'bank' && accountChosenAt === loadedAt;
+
+  return {
+    order,
+    car,
+    sellerData: details.seller,
+    isSeller,
+    step: atOdometer ? 'odometer' : step,
+    view,
+    entries,
+    change,
+    nextStep: () => setAccountChosenAt(loadedAt),
+    backStep: () => setAccountChosenAt(undefined),
+    ...actions,
+  };
+}
+
+/** What the page around the steps tells and does. */
+export interface HandoverPage {
+  /** The money has come as far as this side needs it before signing the bill of sale. */
+  paid: boolean;
+  /** Brings the payment status into view, further down. */
+  seePaymentStatus: () => void;
+  /** Brings the step into view, which may be shorter than the one before. */
+  seeStep: () => void;
+  /** The page must not scroll under a finger that signs. */
+  setscrollEnabled: (enabled: boolean) => void;
+}
+
+/** Each step's panel takes of these what it needs. */
+export interface HandoverPanelProps extends ReturnType<typeof useHandover>, HandoverPage {}

@@ -1,0 +1,168 @@
+import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { CarListing, CarOrder, PickupSchedule } from '@/api/records';
+import { api } from '@/api/request';
+import { uploadFile } from '@/api/uploads';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { odometerMessage } from '@/screens/verification/order/odometerMessage';
+import { isSignedIn } from '@/store/session';
+import { pickupDate } from '@/utils/pickupDate';
+import { getTimein24Format } from '@/utils/schedule';
+import { useAction } from '@/utils/useAction';
+
+import { documentKey } from '../documents/documentKey';
+import { codeMessage, timeMessage } from './messages';
+import { proposalsOf } from './stage';
+import type { Entries } from './useHandover';
+import type { MergeOrder } from './useOrder';
+
+interface Handover {
+  order: CarOrder;
+  car?: CarListing;
+  isSeller: boolean;
+  /** The signed-in user's. */
+  email: string;
+  entries: Entries;
+  change: (fields: Partial<Entries>) => void;
+  merge: MergeOrder;
+}
+
+interface Sending {
+  work: () => Promise<void>;
+  /** What the user is told if it fails. */
+  failed: string | ((error: unknown) => string);
+}
+
+/**
+ * What the two sides do until the car has changed hands, one thing at a time. The order changes with the server's answer
+ * only; a failure leaves it and everything entered as they were.
+ */
+export function useHandoverActions({ order, car, isSeller, email, entries, change, merge }: Handover) {
+  const { orderId, date } = order;
+  const { own, other } = proposalsOf(order, isSeller);
+  const { run, busy } = useAction(
+    ({ work }: Sending) => work(),
+    (error, { failed }) => {
+      if (isSignedIn(email)) errorToast(typeof failed === 'string' ? failed : failed(error));
+    },
+  );
+
+  const uploadSign = (name: string, drawing: string) => {
+    const key = documentKey(required(car?.vin), 'orderSigns', `${name}.png`);
+    return uploadFile({ key, type: 'image/png', uri: drawing });
+  };
+
+  const onOdometerComplete = () => {
+    const { finalOdometer, signatureData, currentAccount } = entries;
+    const finalOdometerError = odometerMessage(finalOdometer, car?.attributes?.odometerRange, 'sent');
+    if (finalOdometerError) return change({ finalOdometerError });
+    run({
+      work: async () => {
+        const odometer = Number(finalOdometer);
+        const sellerTermsSign = await uploadSign('SellerTermsSign', signatureData);
+        const reading = { odometer, type: 1, sellerTermsSign, odometerCheck: '', currentAccount };
+        await api.post('buy/odometer', { orderId, date, ...reading });
+        await merge({ order: { odometer, odometerDate: Date.now(), sellerTermsSign } });
+        successToast('Odometer Added Successfully');
+      },
+      failed: (error) => errorText(error, 'Message', "Couldn't add odometer"),
+    });
+  };
+
+  const onSignComplete = () =>
+    run({
+      work: async () => {
+        const signUrl = await uploadSign(isSeller ? 'SellerSign' : 'BuyerSign', entries.billsignData);
+        await api.post('buy/sign', { orderId, date, type: isSeller ? 1 : 0, signUrl });
+        await merge({ order: isSeller ? { sellerSignUrl: signUrl } : { buyerSignUrl: signUrl } });
+        successToast('Sign Added Successfully');
+      },
+      failed: "Couldn't add sign",
+    });
+
+  const sendProposal = (proposal: PickupSchedule) =>
+    run({
+      work: async () => {
+        const { carStatus } = await api.post<{ carStatus?: string }>('buy/schedule/pickup', {
+          orderId,
+          date,
+          type: isSeller ? 2 : 1,
+          scheduleDate: proposal.date,
+          scheduleTime: proposal.time,
+        });
+        const pickupData = isSeller
+          ? { sellerPickupSchedule: proposal, buyerPickupSchedule: null }
+          : { buyerPickupSchedule: proposal, sellerPickupSchedule: null };
+        const isDateConfirmed = proposal.date === other?.date && proposal.time === other.time;
+        await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(carStatus) } });
+        change({ date: undefined, time: undefined, show: false });
+        successToast('Successfully Generated Schedule');
+      },
+      failed: SOMETHING_WENT_WRONG,
+    });
+
+  /** Proposes what was picked, or agrees to the other side's proposal by sending it back. */
+  const onSchedulePickup = (answer?: 'confirm') => {
+    if (answer) return other && sendProposal(other);
+    const timeError = timeMessage(entries);
+    if (timeError) return change({ timeError });
+    const { date: day, time } = entries;
+    if (day && time) sendProposal({ date: pickupDate(day), time: getTimein24Format(time) });
+  };
+
+  const generatePickupOTP = () =>
+    run({
+      work: async () => {
+        const path = 'buy/schedule/pickup/otp';
+        const { otp, status } = await api.get<{ otp?: number; status?: string }>(path, { id: orderId, date });
+        await merge({
+          order: { pickupData: { ...order.pickupData, otp } },
+          car: { status: required(status) },
+        });
+        successToast('OTP Generated');
+      },
+      failed: SOMETHING_WENT_WRONG,
+    });
+
+  const sendPickupStep = async (step: 'otp' | 'sign', fields: object) => {
+    const body = { id: orderId, date, ...fields };
+    const { status } = await api.post<{ status?: string }>(`buy/schedule/pickup/${step}`, body);
+    await merge({ car: { status: required(status) } });
+  };
+
+  const onVerifyOTP = () => {
+    const { scheduleOTP } = entries;
+    const scheduleOTPError = codeMessage(scheduleOTP);
+    if (scheduleOTPError) return change({ scheduleOTPError });
+    run({
+      work: async () => {
+        await sendPickupStep('otp', { otp: Number(scheduleOTP) });
+        successToast('OTP Verified');
+      },
+      failed: "Couldn't verify OTP",
+    });
+  };
+
+  const onScheduleSign = () =>
+    run({
+      work: async () => {
+        await sendPickupStep('sign', {
+          signUrl: await uploadSign('pickupSign', entries.confirmationSignData),
+        });
+        successToast('Sign Added');
+      },
+      failed: "Couldn't add sign",
+    });
+
+  return {
+    /** One of the actions runs. */
+    busy,
+    ownProposal: own,
+    otherProposal: other,
+    onOdometerComplete,
+    onSignComplete,
+    onSchedulePickup,
+    generatePickupOTP,
+    onVerifyOTP,
+    onScheduleSign,
+  };
+}

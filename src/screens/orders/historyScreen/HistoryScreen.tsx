@@ -1,0 +1,11 @@
+import { ForUser } from '@/components/states/ForUser';
+import { Page } from '@/shell/Page';
+
+import { History } from '../rows/History';
+
+/** The cars that the user has bought and sold. */
+export const HistoryScreen = () => (
+  <Page title="History" from="Back" scrolls={false}>
+    <ForUser>{(user) => <History user={user} />}</ForUser>
+  </Page>
+);

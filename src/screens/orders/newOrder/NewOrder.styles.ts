@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  card: { gap: 12 },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+  strong: { ...Fonts.fontSemiBold },
+
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  label: { flexShrink: 1 },
+  link: {
+    ...Fonts.fontMedium,
+    ...Fonts.sub2,
+    lineHeight: 21,
+    color: Colors.blue,
+    textDecorationLine: 'underline',
+  },
+  income: { ...Fonts.fontMedium, color: Colors.green },
+  expense: { ...Fonts.fontMedium, color: Colors.lightRed },
+  divider: { height: 1, backgroundColor: Colors.borderColor },
+
+  lines: { gap: 4 },
+  block: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.lightBackground },
+  band: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.sub2,
+    lineHeight: 20,
+    padding: 8,
+    color: Colors.white,
+    backgroundColor: Colors.primary_Color,
+  },
+  blockBody: { gap: 2, padding: 8 },
+});

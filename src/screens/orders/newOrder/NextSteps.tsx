@@ -1,0 +1,52 @@
+import type { ComponentType } from 'react';
+import { Text } from 'react-native';
+
+import { Section } from '@/components/page/Section';
+import { StepTiles, type Step as Tile } from '@/components/page/StepTiles';
+import { BankVerification } from '@/screens/verification/order/BankVerification';
+import { IdentityVerification } from '@/screens/verification/order/IdentityVerification';
+import { OdometerVerfication } from '@/screens/verification/order/OdometerVerfication';
+
+import { BillofSale } from '../handover/BillofSale';
+import { Pickup } from '../handover/Pickup';
+import type { Step } from '../handover/stage';
+import {
+  useHandover,
+  type HandoverPage,
+  type HandoverPanelProps,
+  type LoadedOrder,
+} from '../handover/useHandover';
+import { styles } from './NewOrder.styles';
+
+interface StepRow extends Tile {
+  Panel: ComponentType<HandoverPanelProps>;
+}
+
+const steps: Record<Step, StepRow> = {
+  identity: { title: 'Verification', icon: 'shield', Panel: IdentityVerification },
+  bank: { title: 'Bank', icon: 'business', Panel: BankVerification },
+  odometer: { title: 'Odometer', icon: 'speedometer', Panel: OdometerVerfication },
+  billOfSale: { title: 'Bill of Sale', icon: 'pencil', Panel: BillofSale },
+  pickup: { title: 'Pick UP', icon: 'key', Panel: Pickup },
+};
+
+interface NextStepsProps extends LoadedOrder {
+  page: HandoverPage;
+}
+
+/** The steps of the handover, and what the one that the order stands on asks of this side. */
+export function NextSteps({ page, ...loaded }: NextStepsProps) {
+  const handover = useHandover(loaded);
+  const current = Object.keys(steps).indexOf(handover.step);
+  const { Panel } = steps[handover.step];
+  return (
+    <Section title="Next Steps" style={styles.card}>
+      <Text style={styles.text}>Before handing over the keys, the following steps must be completed:</Text>
+      <StepTiles
+        steps={Object.values(steps).map((step, index) => ({ ...step, done: index < current }))}
+        current={current}
+      />
+      <Panel {...handover} {...page} />
+    </Section>
+  );
+}

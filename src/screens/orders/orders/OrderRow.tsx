@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { OrderSummary } from '@/api/records';
+import { PictureRow, RowLine } from '@/components/lists/PictureRow';
+import { formatAMPM, getFullDate } from '@/utils/schedule';
+
+import { OrderStatus } from '../rows/OrderStatus';
+
+interface OrderRowProps {
+  order: OrderSummary;
+  onPress: () => void;
+}
+
+/** An order of a car or a service. */
+export const OrderRow = ({ order, onPress }: OrderRowProps) => (
+  <PictureRow source={order.image || order.item?.thumbnail} title={orderTitle(order)} onPress={onPress}>
+    <RowLine>
+      {getFullDate(order.date)} {formatAMPM(order.date)}
+    </RowLine>
+    <View style={styles.foot}>
+      <RowLine strong>$ {order.amount}</RowLine>
+      <OrderStatus status={order.status} />
+    </View>
+  </PictureRow>
+);
+
+function orderTitle({ carId, item, name = '' }: OrderSummary) {
+  if (!carId) return name;
+  const { year, make = 'Car Has Been Removed', model, trim } = item ?? {};
+  return [year, make, model, trim].filter(Boolean).join(' ');
+}
+
+const styles = StyleSheet.create({
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
+});

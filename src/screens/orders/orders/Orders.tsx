@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import type { OrderSummary } from '@/api/records';
+import { NO_ORDERS } from '@/assets';
+import { PillTabs } from '@/components/buttons/PillTabs';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { Header } from '@/components/page/Header';
+import { Loaded } from '@/components/states/Loaded';
+import { UILoader } from '@/components/states/UILoader';
+import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { NothingYet } from '@/shell/NothingYet';
+import type { ScreenProps } from '@/shell/routeParams';
+import { useStore, useStoreDispatch } from '@/store';
+import { getUserOrdersRequest, getUserServiceOrdersRequest } from '@/store/orders';
+
+import { OrderRow } from './OrderRow';
+import { styles } from './Orders.styles';
+
+const tabs = {
+  cars: { text: 'Cars', list: 'orders', request: getUserOrdersRequest },
+  services: { text: 'Services', list: 'serviceOrders', request: getUserServiceOrdersRequest },
+} as const;
+type Tab = keyof typeof tabs;
+const options = (Object.keys(tabs) as Tab[]).map((value) => ({ value, text: tabs[value].text }));
+
+/** How long the mark of a pulled list turns; the loader tells when the list is there. */
+const REFRESH_MARK = 2000;
+
+const log = () => logEvent('get_orders', ScreenNames.BUYER_ORDER_LIST);
+
+/** All that the user has bought or sold, cars and services. */
+export function Orders({ navigation }: ScreenProps<'Orders'>) {
+  const [tab, setTab] = useState<Tab>('cars');
+  const { list, request } = tabs[tab];
+  const { rows, loading, failed } = useStore((state) => state.orders[list]);
+  const dispatch = useStoreDispatch();
+  const [refreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    registerScreen(ScreenNames.BUYER_ORDER_LIST);
+    log();
+    for (const { request: ask } of Object.values(tabs)) dispatch(ask());
+  }, [dispatch]);
+  useRefetchOnFocus(() => dispatch(request(true)));
+  useEffect(() => {
+    if (!refreshing) return;
+    const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);
+    return () => clearTimeout(timer);
+  }, [refreshing]);
+
+  const refresh = () => {
+    setRefreshing(true);
+    dispatch(request());
+    log();
+  };
+  const open = ({ orderId, date }: OrderSummary) =>
+    tab === 'cars'
+      ? navigation.navigate('NewOrder', { orderId, orderDate: date })
+      : navigation.navigate('ServiceOrder', { orderId, date });
+
+  return (
+    <View style={styles.page}>
+      <Header title="Orders" />
+      <PillTabs options={options} value={tab} onChange={setTab} style={styles.tabs} />
+      <View style={styles.body}>
+        <RowList
+          key={tab}
+          data={rows}
+          keyExtractor={({ orderId }) => orderId}
+          renderItem={({ item }) => <OrderRow order={item} onPress={() => open(item)} />}
+          contentContainerStyle={styles.list}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+          ListEmptyComponent={
+            <Loaded query={{ data: rows, isError: failed, refetch: refresh }} failed="Couldn't get orders">
+              {() => (
+                <NothingYet
+                  picture={NO_ORDERS}
+                  title="Your Orders Is Empty"
+                  text={`Looks Like you haven't bought\nor sell any ${tab} yet`}
+                />
+              )}
+            </Loaded>
+          }
+        />
+        {loading && <UILoader />}
+      </View>
+    </View>
+  );
+}

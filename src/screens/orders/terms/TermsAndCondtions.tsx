@@ -1,0 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+
+import { errorText, required } from '@/api/errors';
+import type { Agreement, SignedAgreement, UserAccount } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { UIButton } from '@/components/buttons/UIButton';
+import { UICheckbox } from '@/components/fields/UICheckbox';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { HtmlBox } from '@/components/page/HtmlBox';
+import { Loaded } from '@/components/states/Loaded';
+import { BUY_TERMS_ID } from '@/config';
+import { isSignedIn } from '@/store/session';
+import { useAction } from '@/utils/useAction';
+
+import { SignatureBlock } from '../SignatureBlock';
+import { StepBar, type ExitSheet } from '../StepBar';
+import { signAgreement } from './signAgreement';
+import { styles } from './TermsAndCondtions.styles';
+
+async function getTerms() {
+  // Without the reader of such texts there would be nothing to see, and yet something to sign.
+  const [{ Item }] = await Promise.all([
+    publicApi.get<{ Item?: Agreement }>('agreement/doc', { id: BUY_TERMS_ID }),
+    import('@/utils/html'),
+  ]);
+  required(Item?.content || undefined);
+  return required(Item);
+}
+
+interface TermsProps {
+  user: UserAccount;
+  vin: string;
+  carId: string;
+  /** What follows the signature is under way. */
+  loading: boolean;
+  nextStep: (documents: SignedAgreement) => void;
+  /** Without it, signing buys the car. */
+  exitSheet?: ExitSheet;
+}
+
+/** The purchase terms, which the buyer reads, accepts and signs. */
+export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitSheet }: TermsProps) {
+  const isModal = !exitSheet;
+  const navigation = useNavigation();
+  const { height } = useWindowDimensions();
+  const terms = useQuery({ queryKey: ['purchase terms'], queryFn: getTerms });
+  const [accepted, setAccepted] = useState(false);
+  const [signature, setSignature] = useState('');
+  const [signing, setSigning] = useState(false);
+
+  const sign = useAction(
+    async () => {
+      const agreement = required(terms.data);
+      const documents = await signAgreement({ agreement, signature, userId: user.userId, vin, carId });
+      // What follows may be the purchase: nobody who has left wants it.
+      if (!navigation.isFocused() || !isSignedIn(user.email)) return;
+      if (!isModal) successToast('Terms Updated!');
+      nextStep(documents);
+    },
+    (error) => errorToast(errorText(error, 'Error')),
+  );
+  const busy = sign.busy || loading;
+  const ready = accepted && signature !== '' && terms.data !== undefined;
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        scrollEnabled={!signing}
+        contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}
+      >
+        <View style={[styles.card, { height: height * (isModal ? 0.75 : 0.8) }]}>
+          <ScrollView
+            nestedScrollEnabled
+            tabIndex={0}
+            style={styles.terms}
+            contentContainerStyle={styles.text}
+          >
+            <Text role="heading" style={styles.heading}>
+              Terms and Conditions
+            </Text>
+            <Loaded query={terms}>{({ content }) => <HtmlBox html={content} />}</Loaded>
+          </ScrollView>
+          <UICheckbox
+            checked={accepted}
+            disabled={busy}
+            title="By checking this box you agree to our Terms of Service and Privacy Policy."
+            titleStyle={styles.accept}
+            onPress={() => setAccepted(!accepted)}
+          />
+          <SignatureBlock
+            signature={signature}
+            disabled={busy}
+            onChange={setSignature}
+            onSigning={setSigning}
+          />
+          {isModal && (
+            <UIButton
+              text="Sign & Buy"
+              type="secondary"
+              size="large"
+              loading={busy}
+              disabled={!ready || busy}
+              onPress={() => sign.run()}
+            />
+          )}
+        </View>
+      </ScrollView>
+      {exitSheet && (
+        <StepBar
+          action="Sign"
+          enabled={ready}
+          loading={busy}
+          onAction={() => sign.run()}
+          exitSheet={exitSheet}
+        />
+      )}
+    </View>
+  );
+}

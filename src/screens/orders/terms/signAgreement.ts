@@ -1,0 +1,28 @@
+import dayjs from 'dayjs';
+
+import { required } from '@/api/errors';
+import type { Agreement, SignedAgreement } from '@/api/records';
+import { api } from '@/api/request';
+import { uploadFile } from '@/api/uploads';
+
+import { documentKey } from '../documents/documentKey';
+
+interface Signing {
+  agreement: Agreement;
+  /** The drawing, as a data address. */
+  signature: string;
+  userId: string;
+  vin: string;
+  carId: string;
+}
+
+/** Stores the signature and has the server record what was signed with it. */
+export async function signAgreement({ agreement, signature, userId, vin, carId }: Signing) {
+  // To the millisecond: each signature has a name of its own.
+  const date = dayjs().format('DD-MM-YYYY-hh:mm:ss.SSS A');
+  const key = documentKey(vin, 'agreements', agreement.name, `${date}-sign.png`);
+  const signUrl = await uploadFile({ key, type: 'image/jpeg', uri: signature });
+  const signed = { docs: [{ agreementId: agreement.id, signUrl }], userId, carId, date };
+  const { Item } = await api.post<{ Item?: SignedAgreement }>('agreement/doc/user', signed);
+  return required(Item);
+}
