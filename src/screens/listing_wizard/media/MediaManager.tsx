@@ -5,74 +5,33 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { MediaViewer } from '@/components/media/MediaViewer';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { MinimalistLoader } from '@/components/states/MinimalistLoader';
-import { useAction } from '@/utils/useAction';
 
 import { ManagerMenu } from './ManagerMenu';
 import { texts, type Media, type MediaPart } from './mediaParts';
 import { MediaTile } from './MediaTile';
 import { styles } from './MediaManager.styles';
 import { UploadSheet, type UploadSheetHandle } from './UploadSheet';
+import { useSorting, type SaveMedia } from './useSorting';
 import { useUploads, type UploadSettings } from './useUploads';
 
 interface MediaManagerProps {
   part: MediaPart;
   media: Media;
-  save: (change: (held: Media) => Partial<Media>) => Promise<unknown>;
+  save: SaveMedia;
   uploads: UploadSettings;
   recordVideo: () => void;
 }
 
-/** A press on a tile shows it, marks it for deletion or makes it the cover. */
-type Mode = 'view' | 'delete' | 'cover';
-
 /** The photos or the videos of a listing: to look at, to add to, to sort out. */
 export function MediaManager({ part, media, save, uploads, recordVideo }: MediaManagerProps) {
-  const { title, advice, one, many } = texts[part];
+  const { title, advice, item, many } = texts[part];
   const items = media[part];
-  const [mode, setMode] = useState<Mode>('view');
-  const [marked, setMarked] = useState<string[]>([]);
-  const [newCover, setNewCover] = useState<string>();
   const [shown, setShown] = useState<number>();
   const sheet = useRef<UploadSheetHandle>(null);
   const { busy, waiting, upload, tryAgain } = useUploads(part, uploads);
-
-  const savedCover = part === 'photos' ? media.cover : undefined;
-  const cover = mode === 'cover' ? (newCover ?? savedCover) : savedCover;
-  const goes = ({ url }: { url: string }) => url !== savedCover && marked.includes(url);
-
-  const change = useAction(
-    async () => {
-      if (mode === 'cover') {
-        await save(() => ({ cover }));
-        successToast('Thumbnail Updated');
-      } else {
-        await save((held) => ({ [part]: held[part].filter((item) => !goes(item)) }));
-        const left = items.filter((item) => !goes(item)).length;
-        successToast(`${left > 1 ? many : one}  Deleted`);
-      }
-      setMode('view');
-    },
-    () => {
-      errorToast('Something Went Wrong');
-      setMode('view');
-    },
-  );
-
-  const start = (next: Mode) => {
-    setNewCover(undefined);
-    setMode(next);
-  };
-  const press = (url: string, index: number) => {
-    if (mode === 'view') return setShown(index);
-    if (mode === 'cover') return setNewCover(url);
-    if (url === savedCover) return errorToast("Thumbnail can't be deleted");
-    setMarked(marked.includes(url) ? marked.filter((other) => other !== url) : [...marked, url]);
-  };
-  const chosen = { view: () => undefined, delete: goes, cover: ({ url }: { url: string }) => url === cover };
-  const nothingChosen = mode === 'cover' ? !cover : !items.some(goes);
+  const sorting = useSorting(part, media, save);
 
   return (
     <Section>
@@ -84,15 +43,15 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
       </View>
       <Text style={styles.advice}>{advice}</Text>
       <View style={styles.grid}>
-        {items.map((item, index) => (
+        {items.map(({ url }, index) => (
           <MediaTile
             key={index}
             part={part}
-            url={item.url}
-            name={`${one === 'Image' ? 'Photo' : one} ${index + 1}`}
-            isCover={item.url === cover}
-            chosen={chosen[mode](item)}
-            onPress={() => press(item.url, index)}
+            url={url}
+            name={`${item} ${index + 1}`}
+            isCover={url === sorting.cover}
+            chosen={sorting.mode && sorting.isChosen(url)}
+            onPress={() => (sorting.mode ? sorting.choose(url) : setShown(index))}
           />
         ))}
       </View>
@@ -108,13 +67,20 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
           />
         </View>
       )}
-      {mode === 'view' ? (
+      {sorting.mode ? (
+        <ButtonPair style={styles.buttons}>
+          <UIButton text="Save" disabled={!sorting.canSave} onPress={sorting.save} />
+          <UIButton text="Cancel" type="outline" onPress={sorting.cancel} />
+        </ButtonPair>
+      ) : (
         <View style={styles.buttons}>
           {items.length > 0 && (
             <ManagerMenu
               entries={[
-                { text: `Delete ${many}`, onPress: () => start('delete') },
-                ...(part === 'photos' ? [{ text: 'Change Thumbnail', onPress: () => start('cover') }] : []),
+                { text: `Delete ${many}`, onPress: () => sorting.start('delete') },
+                ...(part === 'photos'
+                  ? [{ text: 'Change Thumbnail', onPress: () => sorting.start('cover') }]
+                  : []),
               ]}
             />
           )}
@@ -125,11 +91,6 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
             onPress={() => sheet.current?.present()}
           />
         </View>
-      ) : (
-        <ButtonPair style={styles.buttons}>
-          <UIButton text="Save" disabled={nothingChosen} onPress={() => change.run()} />
-          <UIButton text="Cancel" type="outline" onPress={() => setMode('view')} />
-        </ButtonPair>
       )}
       <UploadSheet ref={sheet} part={part} onPicked={upload} recordVideo={recordVideo} />
       <MediaViewer
@@ -138,7 +99,7 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
         closeModal={() => setShown(undefined)}
         selectedIndex={shown}
       />
-      <Overlay aria-label="Please wait" visible={busy || change.busy} animationType="fade">
+      <Overlay aria-label="Please wait" visible={busy || sorting.saving} animationType="fade">
         <View style={styles.busy}>
           <MinimalistLoader label={busy ? 'Uploading' : 'Saving'} />
         </View>

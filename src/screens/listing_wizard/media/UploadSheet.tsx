@@ -36,7 +36,8 @@ export function UploadSheet({ ref, part, onPicked, recordVideo }: UploadSheetPro
       const picked = files.filter((file) => file !== undefined);
       if (picked.length > 0) onPicked(picked);
     },
-    (_, from) => errorToast(from === 'camera' ? "Couldn't Take picture" : "Couldn't Choose picture"),
+    (_, from) =>
+      errorToast(`Couldn't ${from === 'camera' ? 'Take' : 'Choose'} ${texts[part].item.toLowerCase()}`),
   );
   const close = (next?: () => void) => {
     source.current = next;

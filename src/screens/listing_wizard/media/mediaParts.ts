@@ -17,6 +17,7 @@ export const texts = {
     title: 'Photos',
     advice:
       'You can upload a minimum of 2 images (less than 10MB), but the more you do, the more likely it is your vehicle will sell.',
+    item: 'Photo',
     one: 'Image',
     many: 'Images',
     sheet: { title: 'Upload Photo', description: 'Choose option for car media' },
@@ -25,6 +26,7 @@ export const texts = {
     title: 'Videos',
     advice:
       'For best results, take a video showing the exterior, a video showing the interior, and a video showing the engine.',
+    item: 'Video',
     one: 'Video',
     many: 'Videos',
     sheet: { title: 'Upload Videos', description: 'Choose Videos or Take Videos', isVideo: true },
