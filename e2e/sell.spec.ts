@@ -14,7 +14,7 @@ async function upload(page: Page) {
   const things = page.getByRole('checkbox', { name: /^Make sure you have/ });
   if (!(await things.isChecked())) await things.click();
   await button(page, 'Upload').click();
-  await expect(heading(page, 'CarUpload')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Details' })).toBeVisible();
 }
 
 test('a listing starts from a number, from the lists where nobody knows it, and goes on with a draft', async ({

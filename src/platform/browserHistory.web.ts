@@ -17,7 +17,7 @@ type Entry = { step?: number } | null;
 const stepOf = (entry: Entry) => entry?.step ?? 0;
 
 /** The entries of ours beneath the current one. */
-let step = stepOf(window.history.state);
+let step = 0;
 /** The history is on its way to where we have sent it. */
 let travelling = false;
 /** By step: what Back has left, for the browser's Forward. */
@@ -73,6 +73,8 @@ function onPopState({ state }: PopStateEvent) {
 
 export function followNavigator(followed: NavigationContainerRef<ParamListBase>) {
   navigator = followed;
+  // Read as late as this: a journey that was under way when the page was reloaded still ends after that.
+  step = stepOf(window.history.state);
   followed.addListener('state', fitSoon);
   window.addEventListener('popstate', onPopState);
   // A link that was followed mustn't be followed again when the page is reloaded.

@@ -47,6 +47,7 @@ export function PlaceSearch({ text, placeholder, onType, onClear, onChoose }: Pl
   return (
     <View>
       <UITextInput
+        aria-label="Place"
         placeholder={placeholder}
         value={text}
         onChangeText={(next) => {
