@@ -10,8 +10,8 @@ declare module '@tanstack/react-query' {
 }
 
 /**
- * For what a single screen shows. The server is asked anew each time it opens, and the user decides about
- * another try.
+ * For what a single screen shows. The server is asked anew each time it opens. After a failure the user decides about
+ * another try, or the network's return does (`retryFailed`).
  */
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
@@ -28,3 +28,7 @@ export const queryClient = new QueryClient({
     },
   },
 });
+
+/** Asks once more for all that the open screens couldn't get. */
+export const retryFailed = () =>
+  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });

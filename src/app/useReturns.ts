@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { retryFailed } from '@/api/queryClient';
 import { onNetworkBack } from '@/platform/network';
 import { store } from '@/store';
-import { backInTouch } from '@/store/useReadAgain';
+import { backInTouch, useReadAgain } from '@/store/useReadAgain';
 
 /** Tells everybody when the app comes to the front or the network is back. */
 export function useReturns() {
+  useReadAgain(() => void retryFailed());
   useEffect(() => {
     const tell = () => void store.dispatch(backInTouch());
     let inBackground = false;

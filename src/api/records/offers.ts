@@ -1,7 +1,7 @@
 import type { GeoPoint } from '@/platform/position';
 
 import type { CarAttributes, CarListing } from './car';
-import type { CarTitle, Contact, Schedule, SearchPoint } from './common';
+import type { CarTitle, Contact, Figure, Schedule, SearchPoint } from './common';
 
 export type OfferSide = 'Buyer' | 'Seller';
 
@@ -87,10 +87,10 @@ export type ScheduleReply = Pick<Thread, 'buyerSchedule' | 'sellerSchedule' | 'i
 export interface BuyerOffer {
   id: string;
   buyerId?: string;
-  amount?: number;
+  amount?: Figure;
   /** When the offer lapses. */
   date?: string | number;
-  carDetails?: Omit<CarTitle, 'trim'> & { image?: string; sold?: boolean; price?: number };
+  carDetails?: Omit<CarTitle, 'trim'> & { image?: string; sold?: boolean; price?: Figure };
 }
 
 export interface ServiceBuyerOffer {
@@ -99,7 +99,7 @@ export interface ServiceBuyerOffer {
   name?: string;
   image?: string;
   serviceType?: string;
-  price?: number;
+  price?: Figure;
 }
 
 /** A thread in the list of one car's offers; the names are the buyer's. */

@@ -1,8 +1,9 @@
-import { useState, type ReactElement, type ReactNode } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import { useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, type NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { UIModal } from '@/components/overlays/UIModal';
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
@@ -11,7 +12,6 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 
 import { CarCard, type CarCardProps } from '../cards/CarCard';
-import { styles } from './CarList.styles';
 import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
@@ -55,8 +55,12 @@ const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScro
 
 /** Draws only the cards near the visible part, however many are loaded. */
 export function CarList(props: CarListProps) {
-  const { cars, card, drawCar, empty, header, after, endSpace } = props;
+  const { cars, card, drawCar, empty, header, after, endSpace = END_SPACE_WITH_BUTTON } = props;
   const [emiOpen, setEmiOpen] = useState<boolean>();
+  const viewHeight = useRef(0);
+  const hasRows = Boolean(cars.data?.length);
+  // A failed page waits for its button.
+  const loadMore = () => void (cars.moreFailed || cars.loadMore());
   return (
     <>
       <RowList
@@ -72,14 +76,18 @@ export function CarList(props: CarListProps) {
         windowSize={5}
         // Not `onEndReached`: it also fires for a new list whose rows aren't measured yet.
         onScroll={({ nativeEvent }) => {
-          // A failed page waits for its button.
-          if (isNearEnd(nativeEvent) && !cars.moreFailed) cars.loadMore();
+          if (isNearEnd(nativeEvent)) loadMore();
+        }}
+        onLayout={({ nativeEvent }) => void (viewHeight.current = nativeEvent.layout.height)}
+        // A list that doesn't fill a tall screen can't be scrolled.
+        onContentSizeChange={(_, height) => {
+          if (hasRows && height - endSpace < viewHeight.current) loadMore();
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
         ListEmptyComponent={<Loaded query={cars}>{() => <NoCars text={empty} />}</Loaded>}
-        ListFooterComponent={cars.data?.length ? <NextPage list={cars} /> : undefined}
-        contentContainerStyle={[styles.content, endSpace !== undefined && { paddingBottom: endSpace }]}
+        ListFooterComponent={hasRows ? <NextPage list={cars} /> : undefined}
+        contentContainerStyle={[!hasRows && styles.fill, { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}
       />
       {emiOpen !== undefined && (
@@ -96,3 +104,5 @@ export function CarList(props: CarListProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flexGrow: 1 } });

@@ -6,6 +6,7 @@ import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
 import type { CarFilterState } from '@/store/carFilter';
 import { hasNextPage, searchFirstPage, searchNextPage, searchWithFilter } from '@/store/carSearch';
 import { search } from '@/store/search';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { checkAutoSelection } from './checkAutoSelection';
 
@@ -43,6 +44,7 @@ export function useCarSearch(events: { more: string; refresh?: string }) {
   const loadMore = () => {
     if (searchNextPage()) log(events.more);
   };
+  useReadAgain(() => void (store.getState().search.failed && searchNextPage()));
   const refresh = () => {
     searchFirstPage();
     setAskedAgain(lastQuery());

@@ -1,11 +1,12 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { requiredList } from '@/api/errors';
-import type { BidSummary } from '@/api/records';
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
+import { bidSummary } from '../lists/records';
 import type { BidRow, BidSide } from './bidRules';
 import { useDecision } from './useDecision';
 
@@ -23,12 +24,12 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
   const query = useQuery({
     queryKey,
     queryFn: async (): Promise<BidRow[]> => {
-      const { buyer, seller } = await api.get<{ buyer?: BidSummary[]; seller?: BidSummary[] }>('car/bids', {
+      const { buyer, seller } = await api.get<{ buyer?: unknown; seller?: unknown }>('car/bids', {
         eventId,
         dealerId,
       });
-      const rowsOf = (rows: BidSummary[] | undefined, type: BidSide) =>
-        requiredList(rows).map((row) => ({ ...row, type }));
+      const rowsOf = (rows: unknown, type: BidSide) =>
+        required(listOf(bidSummary)(rows)).map((row) => ({ ...row, type }));
       const rows = [...rowsOf(buyer, 'Buying'), ...rowsOf(seller, 'Selling')];
       logEvent('get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
       return rows;

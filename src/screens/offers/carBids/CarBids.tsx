@@ -1,5 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { required } from '@/api/errors';
+import { carListing } from '@/api/readers';
 import type { BidSummary, CarListing, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -13,6 +15,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useFlip } from '@/store/useFlip';
 
 import { useDecision } from '../bids/useDecision';
+import { bidSummary } from '../lists/records';
 import { Bidding } from './Bidding';
 
 /** The bidding on one car: its owner sees all bids and decides, a bidder sees the own ones and books a slot. */
@@ -34,11 +37,14 @@ interface Details {
 }
 
 async function readBidding(carId: string, user: string): Promise<Details> {
-  const reply = await api.get<Details>('car/bid', { carId, type: 'details', user });
-  const id = reply.bidDetails.invoiceId;
+  const query = { carId, type: 'details', user };
+  const reply = await api.get<{ carItem?: unknown; bidDetails?: unknown }>('car/bid', query);
+  const carItem = required(carListing(reply.carItem));
+  const bidDetails = required(bidSummary(reply.bidDetails));
+  const id = bidDetails.invoiceId;
   // Without it the screen still leads to the slot.
   const slot = id ? await api.get<SlotInvoice>('invoice', { id }).catch(() => undefined) : undefined;
-  return { ...reply, invoice: slot?.invoice };
+  return { carItem, bidDetails, invoice: slot?.invoice };
 }
 
 function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {

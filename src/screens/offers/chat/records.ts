@@ -1,5 +1,5 @@
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
-import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule } from '@/api/records';
+import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
 
 const side = oneOf('Buyer', 'Seller');
 const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
@@ -52,3 +52,8 @@ const threadFields = {
 };
 
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
+
+export const sellerOffer = record<SellerOffer>(
+  { ...threadFields, sellerId: text, timestamp: text, firstName: text, lastName: text },
+  'id',
+);

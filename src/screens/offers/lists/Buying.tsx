@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import type { BuyerOffer, ServiceBuyerOffer, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PillTabs } from '@/components/buttons/PillTabs';
@@ -18,6 +20,8 @@ import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { formatAMPM, getFullDateWithDashInverted2 } from '@/utils/schedule';
 
+import { buyerOffer, serviceBuyerOffer } from './records';
+
 const views = [
   { value: 'cars', text: 'Cars' },
   { value: 'services', text: 'Services' },
@@ -31,14 +35,17 @@ export function Buying({ user }: { user: UserAccount }) {
   const cars = usePagedList({
     key: ['offers', user.userId],
     load: async (from) => {
-      const { Item = [] } = await api.get<{ Item?: BuyerOffer[] }>('offer/buyer', { size: 5, from });
-      return { rows: Item };
+      const { Item = [] } = await api.get<{ Item?: unknown }>('offer/buyer', { size: 5, from });
+      return { rows: required(listOf(buyerOffer)(Item)) };
     },
     idOf: ({ id }) => id,
   });
   const services = useQuery({
     queryKey: ['serviceOffers', user.userId],
-    queryFn: async () => (await api.get<{ Item?: ServiceBuyerOffer[] }>('servicesoffer/buyer')).Item ?? [],
+    queryFn: async () => {
+      const { Item = [] } = await api.get<{ Item?: unknown }>('servicesoffer/buyer');
+      return required(listOf(serviceBuyerOffer)(Item));
+    },
   });
   useRefetchOnFocus(() => {
     void cars.refetch();

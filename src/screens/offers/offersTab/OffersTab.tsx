@@ -2,6 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { required } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carListing } from '@/api/readers';
 import type { CarListing, SellerOffer, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -23,6 +26,7 @@ import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts, Shadows } from '@/theme';
 
+import { sellerOffer } from '../chat/records';
 import { ChoiceBox } from './ChoiceBox';
 import { highestAmount } from './offerRules';
 import { OfferRow } from './OfferRow';
@@ -38,7 +42,9 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
     queryKey: ['car of offers', carId],
     queryFn: async () => {
       const fields = 'attributes,badges,certifier';
-      return (await publicApi.get<{ Item: CarListing }>('car', { id: carId, fields })).Item;
+      const { Item } = await publicApi.get<{ Item?: object }>('car', { id: carId, fields });
+      // The answer has the asked fields only.
+      return required(carListing({ ...Item, carId }));
     },
   });
   const { year, make, model } = car.data?.attributes ?? {};
@@ -68,7 +74,8 @@ function Offers({ user, car, dealerId }: OffersProps) {
     queryKey: ['offers on car', car.carId, dealerId],
     queryFn: async () => {
       const query = { carId: car.carId, userId: dealerId };
-      return (await api.get<{ Item?: SellerOffer[] }>('offer/seller', query)).Item ?? [];
+      const { Item = [] } = await api.get<{ Item?: unknown }>('offer/seller', query);
+      return required(listOf(sellerOffer)(Item));
     },
   });
   useRefetchOnFocus(offers.refetch);

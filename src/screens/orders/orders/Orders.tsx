@@ -15,6 +15,7 @@ import { NothingYet } from '@/shell/NothingYet';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserOrdersRequest, getUserServiceOrdersRequest } from '@/store/orders';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { OrderRow } from './OrderRow';
 import { styles } from './Orders.styles';
@@ -44,7 +45,9 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
     log();
     for (const { request: ask } of Object.values(tabs)) dispatch(ask());
   }, [dispatch]);
-  useRefetchOnFocus(() => dispatch(request(true)));
+  const renew = () => void dispatch(request(true));
+  useRefetchOnFocus(renew);
+  useReadAgain(renew);
   useEffect(() => {
     if (!refreshing) return;
     const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);

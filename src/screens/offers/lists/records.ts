@@ -1,0 +1,53 @@
+import { figure, flag, listOf, number, oneOf, record, text } from '@/api/fields';
+import { label } from '@/api/readers';
+import type { Bid, BidSummary, BuyerOffer, ServiceBuyerOffer } from '@/api/records';
+
+const carTitle = { year: label, make: text, model: text };
+
+export const buyerOffer = record<BuyerOffer>(
+  {
+    id: text,
+    buyerId: text,
+    amount: figure,
+    date: label,
+    carDetails: record<NonNullable<BuyerOffer['carDetails']>>({
+      ...carTitle,
+      image: text,
+      sold: flag,
+      price: figure,
+    }),
+  },
+  'id',
+);
+
+export const serviceBuyerOffer = record<ServiceBuyerOffer>(
+  { id: text, date: number, name: text, image: text, serviceType: text, price: figure },
+  'id',
+);
+
+const bids = listOf(record<Bid>({ user: text, amount: number, date: number }, 'user', 'amount', 'date'));
+
+export const bidSummary = record<BidSummary>(
+  {
+    carId: text,
+    user: text,
+    timePeriod: text,
+    highestBid: record<NonNullable<BidSummary['highestBid']>>(
+      { user: text, amount: number },
+      'user',
+      'amount',
+    ),
+    users: bids,
+    bids,
+    sellerAgreed: oneOf('', 'Yes', 'No'),
+    invoiceId: text,
+    car: record<NonNullable<BidSummary['car']>>({
+      ...carTitle,
+      thumbnail: text,
+      runNumber: number,
+      status: text,
+      sold: flag,
+    }),
+  },
+  'carId',
+);
