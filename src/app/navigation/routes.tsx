@@ -76,7 +76,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
   },
   CarLoan: { getId: by('carId') },
-  CarUpload: { getId: by('carId') },
+  CarUpload: {
+    getId: by('carId'),
+    screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
+  },
   CertifiedScreen: {},
   CertifierAuctionsScreen: { exists: 'notService' },
   CertifierScreen: { exists: 'notService' },
