@@ -46,6 +46,7 @@ export function SellerContact({ ref, car, register, opensOnArrival }: SellerCont
       log('toggle_deal_modal_mobile_click');
     }
     register();
+    log('deal_with_out_buy_mobile_click');
   };
   useImperativeHandle(ref, () => ({ open }));
 
