@@ -23,6 +23,8 @@ interface PagedListOptions<Row> {
   errorToast?: string;
   /** The rows of the former key stay until those of a new one are here: for lists that follow what is being typed. */
   keepsRows?: boolean;
+  /** Infinity for lists behind tabs: shown again, they don't load every page anew. */
+  staleTime?: number;
 }
 
 export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
@@ -35,7 +37,7 @@ function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
 
 /** A list that the server gives page by page; `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>) {
-  const { key, load, idOf, size = 5, enabled, errorToast, keepsRows } = options;
+  const { key, load, idOf, size = 5, enabled, errorToast, keepsRows, staleTime } = options;
   const client = useQueryClient();
   const pages = {
     queryKey: key,
@@ -51,6 +53,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
   const query = useInfiniteQuery({
     ...pages,
     enabled,
+    staleTime,
     placeholderData: keepsRows ? keepPreviousData : undefined,
   });
   const loaded = query.data?.pages;
@@ -65,6 +68,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     total: loaded?.at(-1)?.total,
     idOf,
     isError: query.isError,
+    /** The first page is on its way, also beneath rows that are shown. */
+    loading: query.isFetching && !query.isFetchingNextPage,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
     moreFailed: query.isFetchNextPageError,
@@ -77,7 +82,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
       await client.infiniteQuery({ ...pages, pages: 1 }).catch(() => undefined);
     },
     /** Shows a change that the server has already taken. */
-    change: (id: string | number, fields: Partial<Row>) =>
+    change: (id: string | number, fields: Partial<Row> | ((row: Row) => Partial<Row>)) =>
       client.setQueryData<InfiniteData<Page<Row>>>(
         key,
         (held) =>
@@ -85,7 +90,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
             ...held,
             pages: held.pages.map((page) => ({
               ...page,
-              rows: page.rows.map((row) => (idOf(row) === id ? { ...row, ...fields } : row)),
+              rows: page.rows.map((row) =>
+                idOf(row) === id ? { ...row, ...(typeof fields === 'function' ? fields(row) : fields) } : row,
+              ),
             })),
           },
       ),

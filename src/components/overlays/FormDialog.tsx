@@ -11,6 +11,7 @@ interface FormDialogProps {
   title: string;
   /** What the button that sends the form says. */
   action: string;
+  cancel?: string;
   busy?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
@@ -18,7 +19,15 @@ interface FormDialogProps {
 }
 
 /** A form over the dimmed screen. It can be left while its request runs. */
-export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }: FormDialogProps) => (
+export const FormDialog = ({
+  title,
+  action,
+  cancel = 'Cancel',
+  busy,
+  onSubmit,
+  onCancel,
+  children,
+}: FormDialogProps) => (
   <Overlay aria-label={title} animationType="fade" onRequestClose={onCancel}>
     <View style={styles.backdrop}>
       <ScrollView
@@ -31,7 +40,7 @@ export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }
         </Text>
         {children}
         <ButtonPair>
-          <UIOutlineButton text="Cancel" size="large" onPress={onCancel} />
+          <UIOutlineButton text={cancel} size="large" onPress={onCancel} />
           <UIButton text={action} type="secondary" size="large" loading={busy} onPress={onSubmit} />
         </ButtonPair>
       </ScrollView>
