@@ -210,7 +210,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
   Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
-  Selling: { exists: 'notService' },
+  Selling: {
+    exists: 'notService',
+    screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
+  },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
   ServiceDetails: { getId: by('id') },

@@ -22,6 +22,13 @@ export const styles = StyleSheet.create({
     borderRadius: 8,
     pointerEvents: 'none',
   },
+  pictureButtons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+    padding: 6,
+    pointerEvents: 'box-none',
+  },
   details: { flex: 1, gap: 4, pointerEvents: 'box-none' },
   head: { flexDirection: 'row', gap: 6, pointerEvents: 'box-none' },
   title: {
@@ -31,7 +38,13 @@ export const styles = StyleSheet.create({
     color: Colors.labelColor,
     pointerEvents: 'none',
   },
-  views: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 3, pointerEvents: 'none' },
+  views: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 3,
+    pointerEvents: 'none',
+  },
   viewsText: { ...Fonts.fontRegular, fontSize: 11, lineHeight: 16, color: Colors.lightText },
   texts: { gap: 2, pointerEvents: 'none' },
   actions: {

@@ -20,8 +20,10 @@ interface ActionCardProps extends Pick<ComponentProps<typeof ListingPicture>, 's
   views?: number;
   /** A press anywhere beside the buttons. */
   onPress?: () => void;
-  /** Badges and buttons that lie on the picture. */
-  onPicture?: ReactNode;
+  /** Badges over the picture. */
+  badges?: ReactNode;
+  /** Small round buttons along the picture's lower edge. */
+  pictureButtons?: ReactNode;
   /** Beside the title, with a press of its own. */
   corner?: ReactNode;
   /** In the order to show; what isn't offered is left out. */
@@ -32,7 +34,7 @@ interface ActionCardProps extends Pick<ComponentProps<typeof ListingPicture>, 's
 
 /** The card of a listing for those who look after it: what it is on the picture's right, and what can be done. */
 export function ActionCard(props: ActionCardProps) {
-  const { title, views, source, bands, onPress, onPicture, corner, actions, children } = props;
+  const { title, views, source, bands, onPress, badges, corner, actions, children } = props;
   return (
     <View style={styles.card}>
       {/* Beneath the contents, so that the buttons aren't inside a button. */}
@@ -40,8 +42,9 @@ export function ActionCard(props: ActionCardProps) {
       <View style={styles.pictureBox}>
         <View style={styles.picture}>
           <ListingPicture source={source} bands={bands} style={styles.picture} />
+          {badges}
         </View>
-        {onPicture}
+        <View style={styles.pictureButtons}>{props.pictureButtons}</View>
       </View>
       <View style={styles.details}>
         <View style={styles.head}>
