@@ -138,7 +138,7 @@ newest(getSellerCarsRequest, {
     cb?.();
   },
   failed: ({ cb }, { dispatch }) => {
-    dispatch(getSellerCarsFailed());
+    dispatch(getSellerCarsFailed("Couldn't Get Cars"));
     errorToast("Couldn't Get Cars");
     cb?.();
   },

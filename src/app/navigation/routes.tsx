@@ -150,7 +150,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/menu/Menu').then((m) => m.Menu),
   },
-  MyCars: { exists: 'signedIn' },
+  MyCars: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
+  },
   MyServices: { exists: 'service', tabBar: true },
   MyVehicles: {
     exists: 'notService',
@@ -186,7 +189,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/profile/Profile').then((m) => m.Profile),
   },
   Push: { exists: 'signedIn', screen: channelSettings },
-  Reports: { exists: 'signedIn' },
+  Reports: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/seller_inventory/reports/Reports').then((m) => m.Reports),
+  },
   ResetPass: {
     exists: 'signedOut',
     tabBar: true,

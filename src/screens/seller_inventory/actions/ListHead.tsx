@@ -64,6 +64,14 @@ export function ListHead({ searchText, onChangeText, searching, onSearch, beside
   );
 }
 
+/** How many cars the server has, above the first of them. */
+export const Count = ({ total }: { total?: number }) =>
+  total !== undefined && (
+    <Text style={styles.count}>
+      {total} {total > 1 ? 'vehicles' : 'vehicle'}
+    </Text>
+  );
+
 interface SquareButtonProps {
   label: string;
   icon: 'search' | 'eye' | 'eye-off';
@@ -88,6 +96,14 @@ const styles = StyleSheet.create({
   aside: { flex: 1, alignItems: 'flex-end' },
   field: { flex: 1 },
   fieldBox: { marginVertical: 0, marginHorizontal: 0 },
+  count: {
+    ...Fonts.fontMedium,
+    ...Fonts.small,
+    marginTop: 10,
+    marginRight: 14,
+    textAlign: 'right',
+    color: Colors.darkText,
+  },
   square: {
     width: 36,
     height: 36,

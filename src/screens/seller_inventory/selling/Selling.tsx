@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { SellerCar, UserAccount } from '@/api/records';
 import { PillTabs } from '@/components/buttons/PillTabs';
@@ -17,11 +17,13 @@ import { onWhatsappUpload } from '@/screens/sell/whatsapp/onWhatsappUpload';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { RouteParams, ScreenProps } from '@/shell/routeParams';
-import { Colors, Fonts } from '@/theme';
+import { Colors } from '@/theme';
 
 import { ListingDialogs } from '../actions/ListingDialogs';
-import { ListHead } from '../actions/ListHead';
+import { Count, ListHead } from '../actions/ListHead';
 import { useListingActions } from '../actions/useListingActions';
+import { useOpenedCar } from '../actions/useOpenedCar';
+import { CarQR } from '../poster/CarQR';
 import { InventoryCard, type CardHost } from './InventoryCard';
 import { useInventory } from './useInventory';
 import { useSalesCall } from './useSalesCall';
@@ -47,7 +49,7 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
   const [tab, setTab] = useState<Tab>(tabs[index]?.value ?? 'notLive');
   const [searchText, setSearchText] = useState('');
   const view = sold === 'true' ? 'sold' : tab;
-  const { lists, change, opens } = useInventory({ sellerId: dealerId, searchText, view });
+  const { lists, change } = useInventory({ sellerId: dealerId, searchText, view });
   const list = lists[view];
 
   const actions = useListingActions(change);
@@ -68,7 +70,7 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
     },
     onAuctions: adding.show,
     onPoster: setOnPoster,
-    onLeave: opens,
+    onLeave: useOpenedCar(change),
   };
 
   const changeTab = (chosen: Tab) => {
@@ -81,7 +83,7 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
       list={list}
       empty="No Cars Found"
       initialNumToRender={5}
-      ListHeaderComponent={list.total === undefined ? null : <Count total={list.total} />}
+      ListHeaderComponent={<Count total={list.total} />}
       renderRow={(car) => <InventoryCard car={upgraded(car)} host={host} />}
     />
   );
@@ -107,16 +109,11 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
       )}
       <ListingDialogs actions={actions} />
       <AddAuctionModal adding={adding} />
+      {onPoster && <CarQR car={onPoster} onClose={() => setOnPoster(undefined)} />}
       <UserSubscription purchase={purchase} {...(toUpgrade && upgraded(toUpgrade))} />
     </>
   );
 }
-
-export const Count = ({ total }: { total: number }) => (
-  <Text style={styles.count}>
-    {total} {total > 1 ? 'vehicles' : 'vehicle'}
-  </Text>
-);
 
 const UploadButton = () => (
   <UIButton
@@ -124,6 +121,7 @@ const UploadButton = () => (
     type="outline"
     icon={<Ionicons name="logo-whatsapp" size={18} color="#25D366" />}
     iconPosition="right"
+    containerStyle={styles.upload}
     aria-label="Upload using WhatsApp"
     onPress={() => {
       logEvent('whatsapp_upload_selling_mobile_click', ScreenNames.SELL_MY_CARS);
@@ -133,13 +131,6 @@ const UploadButton = () => (
 );
 
 const styles = StyleSheet.create({
+  upload: { width: 160 },
   tabs: { paddingHorizontal: 12, paddingBottom: 10, backgroundColor: Colors.white },
-  count: {
-    ...Fonts.fontMedium,
-    ...Fonts.small,
-    marginTop: 10,
-    marginRight: 14,
-    textAlign: 'right',
-    color: Colors.darkText,
-  },
 });

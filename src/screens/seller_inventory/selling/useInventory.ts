@@ -1,12 +1,9 @@
-import { useRef } from 'react';
-
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { CarListing, SellerCar } from '@/api/records';
 import { api } from '@/api/request';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
 /** What the server is asked for. */
 const views = {
@@ -60,23 +57,5 @@ export function useInventory(shown: Shown) {
   };
   const change = (car: CarListing) =>
     Object.values(lists).forEach((list) => list.change(car.carId, (row) => withNews(row, car)));
-
-  /** The car whose page lies on top: what the user does there shows on the way back, and the list keeps its place. */
-  const opened = useRef('');
-  useRefetchOnFocus(async () => {
-    const id = opened.current;
-    opened.current = '';
-    if (!id) return;
-    const { Item } = await api.get<{ Item?: unknown }>('car', { id });
-    const car = carListing(Item);
-    if (car) change(car);
-  });
-
-  return {
-    lists,
-    change,
-    opens: (carId: string) => {
-      opened.current = carId;
-    },
-  };
+  return { lists, change };
 }
