@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
   name: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.darkText },
   price: { ...Fonts.fontBold, ...Fonts.sub, color: Colors.labelColor },
   vin: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.lightText },
-  logo: { width: 200, maxWidth: '100%', height: 60 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  logo: { width: 200, maxWidth: '100%', aspectRatio: 2.5 },
+  buttons: { paddingHorizontal: 16 },
   close: { position: 'absolute', right: 14 },
 });

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SellerCar, SellerProfile } from '@/api/records';
 import { api } from '@/api/request';
 import { DEFAULT_USER } from '@/assets';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
@@ -77,10 +78,10 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
             />
           </View>
         </View>
-        <View style={styles.buttons}>
+        <ButtonPair style={styles.buttons}>
           <UIButton text="Download QR" type="outline" size="large" {...button('save')} />
           <UIButton text="Share QR" type="outline" size="large" {...button('share')} />
-        </View>
+        </ButtonPair>
         <CloseMark
           size={30}
           color={Colors.white}
@@ -127,7 +128,7 @@ function Seller({ id, onSettled }: { id?: string; onSettled: () => void }) {
         key={String(isFetching)}
         source={seller?.image ? mediaUrl(seller.image) : DEFAULT_USER}
         style={styles.sellerPicture}
-        contentFit="contain"
+        contentFit={seller?.image ? 'fill' : 'contain'}
         onLoadEnd={isFetching ? undefined : onSettled}
       />
       <Text style={styles.sellerName}>{name}</Text>
