@@ -108,7 +108,7 @@ const Code = ({ text }: { text: string }) => {
   return (
     <View role="img" aria-label="QR code of the car's page">
       <ErrorBoundary>
-        <QrCode text={text} size={Math.min(240, width * 0.7, height * 0.36)} />
+        <QrCode text={text} size={Math.min(240, width * 0.7, height * 0.3)} />
       </ErrorBoundary>
     </View>
   );

@@ -42,7 +42,13 @@ export function WalletRow({ user }: { user: UserAccount }) {
         <Ionicons name="wallet" size={18} color={Colors.white} />
         <Text style={styles.text}>Wallet Balance: ₹{user.wallet_balance ?? 0}</Text>
       </View>
-      <UIButton text="Add Balance" type="outline" loading={topUp.busy} onPress={toggle} />
+      <UIButton
+        text="Add Balance"
+        type="outline"
+        loading={topUp.busy}
+        containerStyle={styles.add}
+        onPress={toggle}
+      />
       {open && <WalletModal busy={topUp.busy} onAdd={topUp.run} onCancel={toggle} />}
     </View>
   );
@@ -86,5 +92,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.primary_Color,
   },
+  add: { width: 130 },
   text: { ...Fonts.fontSemiBold, ...Fonts.small, flexShrink: 1, color: Colors.white },
 });
