@@ -1,10 +1,4 @@
-import {
-  keepPreviousData,
-  useInfiniteQuery,
-  useQueryClient,
-  type InfiniteData,
-  type QueryKey,
-} from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
 
 export interface Page<Row> {
   rows: Row[];
@@ -81,20 +75,5 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
       // A failure shows in the query's state.
       await client.infiniteQuery({ ...pages, pages: 1 }).catch(() => undefined);
     },
-    /** Shows a change that the server has already taken. */
-    change: (id: string | number, fields: Partial<Row> | ((row: Row) => Partial<Row>)) =>
-      client.setQueryData<InfiniteData<Page<Row>>>(
-        key,
-        (held) =>
-          held && {
-            ...held,
-            pages: held.pages.map((page) => ({
-              ...page,
-              rows: page.rows.map((row) =>
-                idOf(row) === id ? { ...row, ...(typeof fields === 'function' ? fields(row) : fields) } : row,
-              ),
-            })),
-          },
-      ),
   };
 }

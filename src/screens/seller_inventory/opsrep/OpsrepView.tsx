@@ -8,6 +8,7 @@ import type { CarListing, CarSearchHit, ContactLead, SearchReply, UserAccount } 
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { useRowChange } from '@/components/lists/useRowChange';
 import { errorToast } from '@/components/overlays/toasts';
 import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -28,8 +29,12 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const [searchTerm, setSearchTerm] = useState('');
   const list = useProcurement(visible, searchTerm);
 
+  const changeRow = useRowChange<CarSearchHit>(['procurement'], idOf);
   const change = (car: CarListing) =>
-    list.change(car.carId, (row) => ({ _source: { ...row._source, ...toSearchHit(car)._source } }));
+    changeRow(car.carId, (row) => ({
+      ...row,
+      _source: { ...row._source, ...toSearchHit(car)._source },
+    }));
   const actions = useListingActions(change);
   const onLeave = useOpenedCar(change);
   const [panelFor, setPanelFor] = useState('');
@@ -101,6 +106,8 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   );
 }
 
+const idOf = ({ _id }: CarSearchHit) => _id;
+
 function useProcurement(visible: boolean, searchTerm: string) {
   return usePagedList<CarSearchHit>({
     key: ['procurement', visible, searchTerm],
@@ -116,7 +123,7 @@ function useProcurement(visible: boolean, searchTerm: string) {
       const { body } = await api.post<SearchReply<unknown>>('cars/search/doc', query);
       return { rows: requiredList(listOf(carHit)(body?.hits?.hits)), total: body?.count };
     },
-    idOf: ({ _id }) => _id,
+    idOf,
     keepsRows: true,
     staleTime: Infinity,
   });

@@ -4,6 +4,7 @@ import { carListing } from '@/api/readers';
 import type { CarListing, SellerCar } from '@/api/records';
 import { api } from '@/api/request';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { useRowChange } from '@/components/lists/useRowChange';
 
 /** What the server is asked for. */
 const views = {
@@ -21,6 +22,8 @@ interface Shown {
   view: InventoryView;
 }
 
+const idOf = ({ carId }: SellerCar) => carId;
+
 function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
   return usePagedList<SellerCar>({
     key: ['inventory', sellerId, name, searchText],
@@ -29,7 +32,7 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
       const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
       return { rows: requiredList(listOf(carListing)(Item)), total };
     },
-    idOf: ({ carId }) => carId,
+    idOf,
     enabled: name === view,
     keepsRows: true,
     staleTime: Infinity,
@@ -55,7 +58,7 @@ export function useInventory(shown: Shown) {
     auction: useView('auction', shown),
     sold: useView('sold', shown),
   };
-  const change = (car: CarListing) =>
-    Object.values(lists).forEach((list) => list.change(car.carId, (row) => withNews(row, car)));
+  const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
+  const change = (car: CarListing) => changeRow(car.carId, (row) => withNews(row, car));
   return { lists, change };
 }
