@@ -9,7 +9,7 @@ test('the seller accepts the highest bid, and its bidder books a slot', async ({
   const bids = `${baseURL}/?link=${encodeURIComponent(`${site.server}/bids`)}`;
   await openMenu(page, 'seller');
   await page.goto(bids);
-  await page.getByRole('button', { name: '2018 Volkswagen Ventra', exact: true }).click();
+  await button(page, /^(?!More).*2018 Volkswagen Ventra/).click();
   await button(page, 'Accept Bid').click();
   await expect(button(page, 'Waiting On Buyer')).toBeDisabled();
 

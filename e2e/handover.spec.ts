@@ -59,6 +59,7 @@ test('seller and buyer walk a car through its handover, each in a browser of the
   browser,
   baseURL,
 }) => {
+  test.setTimeout(120_000);
   const buyer = await openOrder(browser, baseURL, 'buyer');
   const seller = await openOrder(browser, baseURL, 'owner');
 

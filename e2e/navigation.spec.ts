@@ -65,7 +65,7 @@ test("the browser's Back is one step within the app, wherever the user came from
     .click();
   await expect(heading(page, 'TestDriveDetails')).toBeVisible();
   await page.goBack();
-  await expect(heading(page, 'MyVehicles')).toBeVisible();
+  await expect(button(page, /^Inventory/)).toBeVisible();
   await page.goBack();
   await home(page);
 
@@ -79,7 +79,7 @@ test("the browser's Back is one step within the app, wherever the user came from
   // Nobody presses Back in the very moment in which the page appears.
   await expect.poll(() => page.evaluate(() => window.history.state?.step)).toBe(2);
   await page.goBack();
-  await expect(heading(page, 'MyVehicles')).toBeVisible();
+  await expect(button(page, /^Inventory/)).toBeVisible();
   await page.goBack();
   await home(page);
 });

@@ -29,9 +29,9 @@ for (const [account, fifth] of shownTabs) {
 
 test("a link of the site opens its screen in the app, with the tab's own beneath", async ({ page, site }) => {
   await page.goto(`${site.server}/eventDetails?id=e0000000-0000-4000-8000-000000000001`);
-  await expect(heading(page, 'EventDetails')).toBeVisible();
+  await expect(heading(page, 'Event Details')).toBeVisible();
   await button(page, 'Back').click();
-  await expect(heading(page, 'Events')).toBeVisible();
+  await expect(heading(page, 'Auction Events')).toBeVisible();
   await button(page, 'Back').click();
   await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
@@ -91,8 +91,9 @@ test('the unfinished checkout can be taken up or put away', async ({ page }) => 
   await signIn(page, 'buyer');
   await tab(page, 'Buy').click();
   await button(page, 'Continue').click();
-  await expect(heading(page, 'Buy')).toBeVisible();
-  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Terms' })).toBeVisible();
+  await button(page, 'Exit').click();
+  await button(page, 'Exit').last().click();
   const putAway = page.waitForRequest(
     (request) => request.method() === 'POST' && /buy\/resume/.test(request.url()),
   );

@@ -1,5 +1,4 @@
-import Svg, { G, Path } from 'react-native-svg';
-
+import { G, Path, Svg } from '@/platform/svg';
 import { Colors } from '@/theme/colors';
 
 import paths from './logo.json';

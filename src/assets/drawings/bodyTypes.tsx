@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
 
+import { Circle, G, Path, Svg } from '@/platform/svg';
 import { Colors } from '@/theme/colors';
 
 import shapes from './bodyTypes.json';

@@ -5,9 +5,11 @@ import { version } from 'tesseract.js/package.json';
 const FILES = `${window.location.origin}/readers/tesseract.js-${version}`;
 
 /** Few words somewhere in a picture, in light and shadow: the defaults are for pages of a book. */
-const settings: Partial<WorkerParams> & { thresholding_method: string } = {
+const settings: Partial<WorkerParams> & Record<string, string> = {
   tessedit_pageseg_mode: PSM.SPARSE_TEXT,
   thresholding_method: '2',
+  // It would tell the console of every picture.
+  debug_file: '/dev/null',
 };
 
 /** Edges and screws are taken for dashes and bars. */

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
-// eslint-disable-next-line no-restricted-imports -- only screens of orders load this file
-import { Image, Path, Svg } from 'react-native-svg';
 
 import { ownDrags } from '@/platform/ownDrags';
+import { Path, Picture, Svg } from '@/platform/svg';
 import { Colors } from '@/theme';
 
 interface SignaturePadProps {
@@ -66,7 +65,7 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerS
     >
       {/* Touches belong to the pad: on a stroke, they would count from the stroke's corner. */}
       <Svg ref={canvas} width="100%" height="100%" style={styles.canvas}>
-        {background !== '' && <Image href={background} width="100%" height="100%" />}
+        {background !== '' && <Picture href={background} width="100%" height="100%" />}
         {strokes.map((stroke, index) => (
           <Path
             key={index}

@@ -1,6 +1,4 @@
-// eslint-disable-next-line no-restricted-imports -- LoanDoughnut loads this file when it draws
-import Svg, { Circle } from 'react-native-svg';
-
+import { Circle, Svg } from '@/platform/svg';
 import { Colors } from '@/theme';
 
 const OUTER = 115;

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-// eslint-disable-next-line no-restricted-imports -- ReadOut loads this file when it opens
-import Svg, { Path } from 'react-native-svg';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomUIModal } from '@/components/overlays/CustomUIModal';
+import { Path, Svg } from '@/platform/svg';
 import { Colors, Shadows } from '@/theme';
 
 import { waveOutline, wavePoints } from './wavePath';
@@ -77,7 +76,7 @@ function Circle({ moves }: { moves: boolean }) {
         return (
           <View key={index} style={[styles.wave, { borderRadius: size / 2, opacity }, hangs && styles.hangs]}>
             <Svg width={size} height={size}>
-              <Path d={waveOutline(points, size)} fill={color} translateY={10} />
+              <Path d={waveOutline(points, size)} fill={color} transform="translate(0 10)" />
             </Svg>
           </View>
         );

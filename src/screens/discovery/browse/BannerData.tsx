@@ -17,7 +17,6 @@ export function BannerData({ banner }: { banner: Banner }) {
   return (
     <Pressable
       role="button"
-      aria-label={`${title} ${button}`}
       style={[styles.card, 'pictureRight' in banner && styles.pictureRight]}
       onPress={open}
     >

@@ -1,5 +1,4 @@
-// eslint-disable-next-line no-restricted-imports -- only the filter loads this file
-import Svg, { Circle, Path } from 'react-native-svg';
+import { Circle, Path, Svg } from '@/platform/svg';
 
 /** The icon family has none, and one drawing isn't worth another font. */
 export const Motorbike = ({ size, color }: { size: number; color: string }) => (

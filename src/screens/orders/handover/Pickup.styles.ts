@@ -6,7 +6,9 @@ export const styles = StyleSheet.create({
   panel: { gap: 16 },
   heading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
   text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, flexShrink: 1, color: Colors.darkText },
-  fields: { flexDirection: 'row', gap: 12 },
+  // One below the other where the date would not fit its box.
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  picker: { minWidth: 132 },
   proposal: { gap: 8, padding: 12, borderRadius: 10, backgroundColor: Colors.lightBackground },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 

@@ -48,6 +48,7 @@ function ProposalForm({ entries, change, busy, onSchedulePickup }: HandoverPanel
       <View style={styles.fields}>
         <DateField
           label="Date:"
+          style={styles.picker}
           format="MM/DD/YYYY"
           placeholder="--/--/--"
           dismissal="empties"
@@ -57,6 +58,7 @@ function ProposalForm({ entries, change, busy, onSchedulePickup }: HandoverPanel
         />
         <TimeField
           label="Time:"
+          style={styles.picker}
           placeholder="--:----"
           dismissal="empties"
           value={time}

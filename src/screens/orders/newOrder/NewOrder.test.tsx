@@ -111,6 +111,7 @@ test('news of an order lead back to the account, and what was entered stays', as
   await press('Receive Payment');
   fireEvent.changeText(await screen.findByPlaceholderText('Enter Current Mileage'), '42000');
   await serverHasNews();
+  await screen.findByRole('checkbox', { name: 'Priya Nair', checked: true });
   await press('Receive Payment');
   expect(await screen.findByPlaceholderText('Enter Current Mileage')).toHaveProp('value', '42000');
 });

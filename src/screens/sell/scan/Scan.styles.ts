@@ -11,11 +11,8 @@ export const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
+  foot: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: 12 },
   card: {
-    position: 'absolute',
-    right: 12,
-    bottom: 12,
-    left: 12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,

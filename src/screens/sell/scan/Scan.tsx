@@ -69,13 +69,15 @@ export function Scan({ route }: ScreenProps<'Scan'>) {
 function OtherWay({ onClose }: { onClose: () => void }) {
   const onLayout = useFootBar();
   return (
-    <View style={styles.card} onLayout={onLayout}>
-      <Image source={CAMERA_ICON} style={styles.picture} />
-      <View style={styles.cardTexts}>
-        <Text style={styles.cardText}>Unable to scan? Try Clicking Picture</Text>
-        <UIButton text="Take Picture" onPress={() => navigate('ClickAndScan')} />
+    <View style={styles.foot} onLayout={onLayout}>
+      <View style={styles.card}>
+        <Image source={CAMERA_ICON} style={styles.picture} />
+        <View style={styles.cardTexts}>
+          <Text style={styles.cardText}>Unable to scan? Try Clicking Picture</Text>
+          <UIButton text="Take Picture" onPress={() => navigate('ClickAndScan')} />
+        </View>
+        <CloseMark size={24} style={styles.close} onPress={onClose} />
       </View>
-      <CloseMark size={24} style={styles.close} onPress={onClose} />
     </View>
   );
 }
