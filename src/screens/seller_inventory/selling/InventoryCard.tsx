@@ -58,7 +58,7 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
 
   const canUpgrade =
     role === 'user' &&
-    String(user.userId) === String(car.seller_id) &&
+    user.userId === car.seller_id &&
     !attributes.sold &&
     !hasPaidBadge(car, host.plans, { certifiedCounts: false });
   const sold = { text: 'Sold', icon: 'checkmark-done', onPress: () => actions.askSold(car) } as const;

@@ -57,6 +57,7 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
   const upgraded = useGrantedBadge();
   const [toUpgrade, setToUpgrade] = useState<SellerCar>();
   const purchase = usePlanPurchase('car', { carId: toUpgrade?.carId, onPage: true });
+  const paid = toUpgrade && upgraded(toUpgrade);
   const [onPoster, setOnPoster] = useState<SellerCar>();
   const host: CardHost = {
     user,
@@ -110,7 +111,7 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
       <ListingDialogs actions={actions} />
       <AddAuctionModal adding={adding} />
       {onPoster && <CarQR car={onPoster} onClose={() => setOnPoster(undefined)} />}
-      <UserSubscription purchase={purchase} {...(toUpgrade && upgraded(toUpgrade))} />
+      <UserSubscription purchase={purchase} badges={paid?.badges} certifier={paid?.certifier} />
     </>
   );
 }
