@@ -51,6 +51,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
             aria-label="More"
             aria-expanded={panel.open}
             hitSlop={10}
+            style={styles.more}
             onPress={panel.toggle}
           >
             <Ionicons name="ellipsis-vertical" size={18} color={Colors.labelColor} />
@@ -114,4 +115,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
   );
 }
 
-const styles = StyleSheet.create({ panel: { position: 'absolute', top: 48, right: 20, width: '38%' } });
+const styles = StyleSheet.create({
+  more: { width: 28, height: 28, alignItems: 'center', marginRight: -8 },
+  panel: { position: 'absolute', top: 48, right: 20, width: '38%' },
+});
