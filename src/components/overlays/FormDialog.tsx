@@ -13,22 +13,32 @@ interface FormDialogProps {
   action: string;
   cancel?: string;
   busy?: boolean;
+  /** It can't be sent as it is. */
+  disabled?: boolean;
+  /** Keeps the dialog open while its request runs: the answer is shown in it. */
+  staysWhileBusy?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
   children: ReactNode;
 }
 
-/** A form over the dimmed screen. It can be left while its request runs. */
+/** A form over the dimmed screen. */
 export const FormDialog = ({
   title,
   action,
   cancel = 'Cancel',
-  busy,
+  busy = false,
+  disabled = false,
+  staysWhileBusy = false,
   onSubmit,
   onCancel,
   children,
 }: FormDialogProps) => (
-  <Overlay aria-label={title} animationType="fade" onRequestClose={onCancel}>
+  <Overlay
+    aria-label={title}
+    animationType="fade"
+    onRequestClose={() => !(staysWhileBusy && busy) && onCancel()}
+  >
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}
@@ -40,8 +50,15 @@ export const FormDialog = ({
         </Text>
         {children}
         <ButtonPair>
-          <UIOutlineButton text={cancel} size="large" onPress={onCancel} />
-          <UIButton text={action} type="secondary" size="large" loading={busy} onPress={onSubmit} />
+          <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
+          <UIButton
+            text={action}
+            type="secondary"
+            size="large"
+            loading={busy}
+            disabled={disabled || busy}
+            onPress={onSubmit}
+          />
         </ButtonPair>
       </ScrollView>
     </View>

@@ -45,6 +45,7 @@ export function Dialer({ car, agent, onClose }: DialerProps) {
       action="Call"
       cancel="Close"
       busy={call.busy}
+      disabled={number.value === '' || number.error !== ''}
       onSubmit={() => number.check() && call.run()}
       onCancel={onClose}
     >

@@ -72,6 +72,7 @@ function WalletModal({ busy, onAdd, onCancel }: WalletModalProps) {
       title="Add Wallet Balance"
       action="Add Balance"
       busy={busy}
+      disabled={amount.value === ''}
       onSubmit={() => amount.check() && onAdd(amount.value)}
       onCancel={onCancel}
     >
