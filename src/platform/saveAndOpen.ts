@@ -13,7 +13,8 @@ export interface SavedFile {
 const FLAG_GRANT_READ_URI_PERMISSION = 1;
 
 /** Other apps reach the file by its content address only; a device without a viewer for it offers to send it on. */
-async function open(file: File, type: string) {
+export async function openFile(address: string, type: string) {
+  const file = new File(address);
   if (Platform.OS === 'android') {
     try {
       const options = { data: file.contentUri, type, flags: FLAG_GRANT_READ_URI_PERMISSION };
@@ -34,5 +35,5 @@ export async function saveAndOpen({ name, type, load }: SavedFile) {
   const file = new File(folder, name);
   file.create({ overwrite: true });
   file.write(bytes);
-  open(file, type).catch(console.warn);
+  openFile(file.uri, type).catch(console.warn);
 }

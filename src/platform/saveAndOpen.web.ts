@@ -13,7 +13,7 @@ export async function saveAndOpen({ name, type, load }: SavedFile) {
   }
 }
 
-function download(address: string, name: string) {
+export function download(address: string, name: string) {
   const link = document.createElement('a');
   link.href = address;
   link.download = name;

@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { errorText, required, requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carListing } from '@/api/readers';
 import type { CarListing, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -133,12 +135,12 @@ newest(getSellerRequest, {
 
 newest(getSellerCarsRequest, {
   run: async ({ id, cb }, { dispatch, wait }) => {
-    const { Item } = await wait(api.get<Answer<CarListing[]>>('seller/cars', { id }));
-    dispatch(getSellerCarsResponse(requiredList(Item)));
+    const { Item } = await wait(api.get<Answer<unknown>>('seller/cars', { id }));
+    dispatch(getSellerCarsResponse(requiredList(listOf(carListing)(Item))));
     cb?.();
   },
   failed: ({ cb }, { dispatch }) => {
-    dispatch(getSellerCarsFailed());
+    dispatch(getSellerCarsFailed("Couldn't Get Cars"));
     errorToast("Couldn't Get Cars");
     cb?.();
   },

@@ -156,7 +156,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/menu/Menu').then((m) => m.Menu),
   },
-  MyCars: { exists: 'signedIn' },
+  MyCars: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
+  },
   MyServices: { exists: 'service', tabBar: true },
   MyVehicles: {
     exists: 'notService',
@@ -192,7 +195,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/account/profile/Profile').then((m) => m.Profile),
   },
   Push: { exists: 'signedIn', screen: channelSettings },
-  Reports: { exists: 'signedIn' },
+  Reports: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/seller_inventory/reports/Reports').then((m) => m.Reports),
+  },
   ResetPass: {
     exists: 'signedOut',
     tabBar: true,
@@ -216,7 +222,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
   },
   Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
-  Selling: { exists: 'notService' },
+  Selling: {
+    exists: 'notService',
+    screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
+  },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
   ServiceDetails: { getId: by('id') },

@@ -12,6 +12,8 @@ export interface FieldState {
 interface FormFieldProps extends TextInputProps {
   label: string;
   field: FieldState;
+  /** Before the text, such as a currency's sign. */
+  icon?: ReactNode;
 }
 
 /** A field with its label above and its message below. */

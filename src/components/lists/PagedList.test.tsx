@@ -7,8 +7,9 @@ import { queryClient } from '@/api/queryClient';
 
 import { PagedList } from './PagedList';
 import { usePagedList, type Page } from './usePagedList';
+import { useRowChange } from './useRowChange';
 
-type Car = { id: number };
+type Car = { id: number; sold?: boolean };
 
 /** Answers wait until the test lets them go, in any order. */
 let asked: { from: number; answer: (...ids: number[]) => Promise<void>; fail: () => Promise<void> }[];
@@ -29,15 +30,22 @@ const load = (from: number) =>
     });
   });
 
+const idOf = (car: Car) => car.id;
+
 function Cars() {
-  const list = usePagedList({ key: ['cars'], load, idOf: (car) => car.id });
+  const list = usePagedList({ key: ['cars'], load, idOf });
+  const change = useRowChange<Car>(['cars'], idOf);
   return (
     <PagedList
       testID="list"
       list={list}
       initialNumToRender={20}
       empty="No Offer Found"
-      renderRow={({ id }) => <Text accessibilityLabel="car">{id}</Text>}
+      renderRow={({ id, sold }) => (
+        <Text accessibilityLabel="car" onPress={() => change(id, (car) => ({ ...car, sold: true }))}>
+          {sold ? 'sold' : id}
+        </Text>
+      )}
     />
   );
 }
@@ -107,4 +115,17 @@ test('a failed first page is no empty list', async () => {
   await tryAgain();
   await asked[1]!.answer();
   expect(screen.getByText('No Offer Found')).toBeOnTheScreen();
+});
+
+test('a change shows at once, and what was asked for before it is asked for anew', async () => {
+  await asked[0]!.answer(1, 2);
+  await pullDown();
+  await turn(() => fireEvent.press(screen.getByText('2')));
+  expect(shown()).toEqual([1, 'sold']);
+  expect(asked).toHaveLength(3);
+
+  await asked[1]!.answer(1, 2);
+  expect(shown()).toEqual([1, 'sold']);
+  await asked[2]!.answer(1);
+  expect(shown()).toEqual([1]);
 });

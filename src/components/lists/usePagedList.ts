@@ -1,10 +1,4 @@
-import {
-  keepPreviousData,
-  useInfiniteQuery,
-  useQueryClient,
-  type InfiniteData,
-  type QueryKey,
-} from '@tanstack/react-query';
+import { keepPreviousData, useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
 
 export interface Page<Row> {
   rows: Row[];
@@ -23,6 +17,8 @@ interface PagedListOptions<Row> {
   errorToast?: string;
   /** The rows of the former key stay until those of a new one are here: for lists that follow what is being typed. */
   keepsRows?: boolean;
+  /** Infinity for lists behind tabs: shown again, they don't load every page anew. */
+  staleTime?: number;
 }
 
 export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
@@ -35,7 +31,7 @@ function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
 
 /** A list that the server gives page by page; `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>) {
-  const { key, load, idOf, size = 5, enabled, errorToast, keepsRows } = options;
+  const { key, load, idOf, size = 5, enabled, errorToast, keepsRows, staleTime } = options;
   const client = useQueryClient();
   const pages = {
     queryKey: key,
@@ -51,6 +47,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
   const query = useInfiniteQuery({
     ...pages,
     enabled,
+    staleTime,
     placeholderData: keepsRows ? keepPreviousData : undefined,
   });
   const loaded = query.data?.pages;
@@ -65,6 +62,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     total: loaded?.at(-1)?.total,
     idOf,
     isError: query.isError,
+    /** The first page is on its way, also beneath rows that are shown. */
+    loading: query.isFetching && !query.isFetchingNextPage,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
     moreFailed: query.isFetchNextPageError,
@@ -76,18 +75,5 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
       // A failure shows in the query's state.
       await client.infiniteQuery({ ...pages, pages: 1 }).catch(() => undefined);
     },
-    /** Shows a change that the server has already taken. */
-    change: (id: string | number, fields: Partial<Row>) =>
-      client.setQueryData<InfiniteData<Page<Row>>>(
-        key,
-        (held) =>
-          held && {
-            ...held,
-            pages: held.pages.map((page) => ({
-              ...page,
-              rows: page.rows.map((row) => (idOf(row) === id ? { ...row, ...fields } : row)),
-            })),
-          },
-      ),
   };
 }

@@ -20,12 +20,14 @@ interface ListingPictureProps {
   /** Across the top, one under the other: "Sold", "Live" … */
   bands?: (Band | false | undefined)[];
   label?: string;
+  /** It has loaded or failed. */
+  onSettled?: () => void;
   /** Without measures of its own, the box is as wide as its place and 4 : 3. */
   style?: StyleProp<ViewStyle>;
 }
 
 export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
-  const { source, fit = 'cover', bands = [], label, style, children } = props;
+  const { source, fit = 'cover', bands = [], label, onSettled, style, children } = props;
   const [broken, setBroken] = useState<string>();
   const shown = source && source !== broken ? source : undefined;
 
@@ -39,6 +41,7 @@ export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
         // A row that is used again must not show the former row's picture until its own is here.
         recyclingKey={shown}
         onError={() => setBroken(shown)}
+        onLoadEnd={onSettled}
         accessibilityLabel={label}
       />
       {bands.map(

@@ -11,6 +11,7 @@ interface FormDialogProps {
   title: string;
   /** What the button that sends the form says. */
   action: string;
+  cancel?: string;
   busy?: boolean;
   /** It can't be sent as it is. */
   disabled?: boolean;
@@ -25,6 +26,7 @@ interface FormDialogProps {
 export const FormDialog = ({
   title,
   action,
+  cancel = 'Cancel',
   busy = false,
   disabled = false,
   staysWhileBusy = false,
@@ -48,7 +50,7 @@ export const FormDialog = ({
         </Text>
         {children}
         <ButtonPair>
-          <UIOutlineButton text="Cancel" size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
+          <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
           <UIButton
             text={action}
             type="secondary"

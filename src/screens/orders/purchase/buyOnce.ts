@@ -7,7 +7,7 @@ export interface NewOrderName {
   orderDate: string | number;
 }
 
-async function orderOf(carId: string): Promise<NewOrderName | undefined> {
+export async function orderOf(carId: string): Promise<NewOrderName | undefined> {
   const orders = requiredList(await api.get<OrderSummary[]>('buy/user', { date: Date.now() }));
   const order = orders.find((row) => row.carId === carId);
   return order && { orderId: order.orderId, orderDate: order.date };

@@ -1,7 +1,8 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { requiredList } from '@/api/errors';
-import type { SubscriptionPlan } from '@/api/records';
+import { listOf } from '@/api/fields';
+import { plan } from '@/api/readers';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 
@@ -13,8 +14,8 @@ export function usePlans(subType: PlanKind) {
   return useQuery({
     queryKey: ['plans', subType, currentPlan],
     queryFn: async () => {
-      const reply = await api.get<{ data?: { list?: SubscriptionPlan[] } }>('subscriptions', { subType });
-      return requiredList(reply.data?.list);
+      const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType });
+      return requiredList(listOf(plan)(reply.data?.list));
     },
     placeholderData: keepPreviousData,
   });

@@ -15,6 +15,7 @@ import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors, Fonts, myVehiclesStyles } from '@/theme';
 
+import { OpsrepView } from '../opsrep/OpsrepView';
 import { dealerSections, generalSections } from './hubTiles';
 import { TileSection } from './TileSection';
 import { UpgradeCard } from './UpgradeCard';
@@ -23,7 +24,9 @@ import { UpgradeCard } from './UpgradeCard';
 export const MyVehicles = () => (
   <View style={[myVehiclesStyles.container, styles.page]}>
     <SearchAndDrawerHeader isShowLogo />
-    <ForUser>{(user) => <Hub user={user} />}</ForUser>
+    <ForUser>
+      {(user) => (user.role === 'ops_rep' ? <OpsrepView user={user} /> : <Hub user={user} />)}
+    </ForUser>
   </View>
 );
 

@@ -45,7 +45,7 @@ export function dealerSections(dealer: ChosenDealer | undefined, ownEmail: strin
           title: 'Sold',
           icon: 'bag-check',
           count: ({ soldCount }) => soldCount,
-          open: () => navigate('Selling', { sold: 'true', visible: 'false', dealerId }),
+          open: () => navigate('Selling', { sold: 'true', visible: 'false', dealerId, dealerEmail }),
         },
         {
           title: 'Certified',

@@ -1,0 +1,55 @@
+import { button, expect, signIn, tab, test } from './journey';
+
+test('a sales agent works through a dealer’s long inventory, and every card shows the new state at once', async ({
+  page,
+  site,
+}) => {
+  await page.request.post(`${site.server}/_standin/cars`, {
+    data: { email: 'dealer@example.com', count: 300 },
+  });
+  await page.goto('/');
+  await signIn(page, 'agent');
+  await tab(page, 'Dashboard').click();
+  await button(page, 'Login As Dealer').click();
+  await page.getByPlaceholder('Search By Number').fill('9000000004');
+  await button(page, 'Search').click();
+  await button(page, 'Login as Dealer').click();
+  await page.getByRole('button', { name: /Inventory/ }).click();
+  await expect(page.getByText('217 vehicles')).toBeVisible();
+
+  await button(page, 'Deactivate').first().click();
+  await expect(button(page, 'Activate')).toHaveCount(1);
+  await tab(page, 'Not Live').click();
+  await expect(page.getByText('101 vehicles')).toBeVisible();
+
+  await button(page, 'Certify').first().click();
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'certifier@example.com' }).click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Certifier Updated')).toBeVisible();
+
+  await button(page, 'Auctions').first().click();
+  await page.getByRole('textbox', { name: 'Starting Bid Price:' }).fill('500000');
+  await page.getByRole('textbox', { name: 'Ending Bid Price:' }).fill('700000');
+  await page.getByRole('button', { name: /Weekend Car Carnival/ }).click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
+  await expect(button(page, 'Auction').first()).toBeVisible();
+});
+
+test('a private seller pays for a plan within the app, and that one car has its badge', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'seller');
+  await tab(page, 'Dashboard').click();
+  await page.getByRole('button', { name: /Inventory/ }).click();
+  await tab(page, 'Live').click();
+  const upgrades = button(page, 'Upgrade');
+  await expect(upgrades.first()).toBeVisible();
+  const before = await upgrades.count();
+  await upgrades.first().click();
+  await page.getByRole('radio', { name: 'Popular' }).click();
+  await button(page, 'Continue').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await expect(page.getByText('Car Promoted Succesfully')).toBeVisible({ timeout: 20_000 });
+  await expect(upgrades).toHaveCount(before - 1);
+});

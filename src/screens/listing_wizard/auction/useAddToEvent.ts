@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { errorText } from '@/api/errors';
+import { carListing } from '@/api/readers';
+import type { CarListing } from '@/api/records';
+import { updateListing } from '@/api/updateListing';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { checkAll } from '@/utils/useField';
+import { useAction } from '@/utils/useAction';
+
+import { useBidRange } from './useBidRange';
+
+type AuctionCar = Pick<CarListing, 'carId' | 'auctionEvent' | 'bidsStartingPrice' | 'bidsEndingPrice'>;
+
+interface Options {
+  /** Gets the car as the server has it afterwards. */
+  onAdded: (car: CarListing) => void;
+  /** The bids of a form that shows them too; they outlive the sheet. Without it the car's own are filled in. */
+  bids?: ReturnType<typeof useBidRange>;
+  /** Says above the buttons that the event is missing, not in a banner. */
+  inline?: boolean;
+}
+
+export type AddToEvent = ReturnType<typeof useAddToEvent>;
+
+/** Puts one car after the other into an auction event: `show(car)` opens the `AddAuctionModal` that gets the rest. */
+export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
+  const ownBids = useBidRange();
+  const { start, end } = bids ?? ownBids;
+  const [carId, setCarId] = useState('');
+  const [eventId, setEventId] = useState('');
+  const [eventError, setEventError] = useState('');
+
+  const saving = useAction(
+    async (chosen: { carId: string; eventId: string }) => {
+      const item = await updateListing('car', chosen.carId, 'price', {
+        bidsEnabled: true,
+        bidsStartingPrice: start.value,
+        bidsEndingPrice: end.value,
+        eventId: chosen.eventId,
+      });
+      successToast('Added To Event!');
+      const car = carListing(item);
+      if (car) onAdded(car);
+      // By now the sheet may be open for another car.
+      setCarId((current) => (current === chosen.carId ? '' : current));
+    },
+    (error) => errorToast(errorText(error, 'message', 'Something went wrong.')),
+  );
+
+  const save = () => {
+    if (!eventId) {
+      if (inline) setEventError('Please Select A Event.');
+      else errorToast('Select A Event');
+    }
+    if (checkAll(start, end) && eventId) saving.run({ carId, eventId });
+  };
+
+  return {
+    carId,
+    start,
+    end,
+    eventId,
+    eventError,
+    busy: saving.busy,
+    show: (car: AuctionCar) => {
+      if (!bids) ownBids.reset(car.bidsStartingPrice, car.bidsEndingPrice);
+      setEventId(car.auctionEvent ?? '');
+      setEventError('');
+      setCarId(car.carId);
+    },
+    chooseEvent: (id: string) => {
+      setEventId(id);
+      setEventError('');
+    },
+    save,
+    close: () => setCarId(''),
+  };
+}

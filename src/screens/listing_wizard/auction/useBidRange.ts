@@ -1,0 +1,26 @@
+import { digitsOnly, useField } from '@/utils/useField';
+
+const TOO_LOW = 'Ending bid price should be greater than starting bid price.';
+
+/** Nobody bids from 0, and many records hold it for "none". */
+const withoutZero = (text: string) => (Number(text) === 0 ? '' : text);
+
+/** Where the bids for a car start, and at which one its seller would be content. */
+export function useBidRange() {
+  const digits = { accepts: digitsOnly, keeps: withoutZero };
+  const start = useField({ ...digits, sent: (text) => (text ? '' : 'Enter a bid value.') });
+  const isTooLow = (end: string) => start.value !== '' && Number(end) <= Number(start.value);
+  const end = useField({
+    ...digits,
+    typed: (text) => (text && isTooLow(text) ? TOO_LOW : ''),
+    sent: (text) => (text ? (isTooLow(text) ? TOO_LOW : '') : 'Required Field'),
+  });
+  return {
+    start,
+    end,
+    reset: (from?: number | string, to?: number | string) => {
+      start.reset(withoutZero(String(from ?? '')));
+      end.reset(withoutZero(String(to ?? '')));
+    },
+  };
+}

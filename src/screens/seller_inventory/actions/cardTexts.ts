@@ -1,0 +1,25 @@
+import type { CarTitle } from '@/api/records';
+import { Colors } from '@/theme';
+import { formatCurrency } from '@/utils/format';
+import { carPrice } from '@/utils/prices';
+import { getFullDateWithDashInverted2 } from '@/utils/schedule';
+
+/** What the cards of sellers and staff have in common. */
+
+export const listingTitle = ({ year, make, model, trim }: CarTitle = {}) =>
+  [year, make, model, trim].filter(Boolean).join(' ');
+
+export const listedOn = (date?: number) =>
+  date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';
+
+export function priceLine(car: Parameters<typeof carPrice>[0], options?: Parameters<typeof carPrice>[1]) {
+  const price = carPrice(car, options);
+  const hasBid = car.highestBid && !options?.skipHighestBid;
+  const label = car.bidsEnabled ? (hasBid ? 'Highest Bid' : 'Bid Price') : 'Price';
+  return `${label}: ${price ? formatCurrency(price) : 'not set'}`;
+}
+
+export const stateBands = (sold?: boolean, live?: boolean) => [
+  sold && { text: 'Sold', color: Colors.purple },
+  live && { text: 'Live', color: Colors.green },
+];

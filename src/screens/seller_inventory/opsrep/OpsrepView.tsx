@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carHit } from '@/api/readers';
+import type { CarListing, CarSearchHit, ContactLead, SearchReply, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { useRowChange } from '@/components/lists/useRowChange';
+import { errorToast } from '@/components/overlays/toasts';
+import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useStillHere } from '@/shell/useStillHere';
+import { useAction } from '@/utils/useAction';
+
+import { Count, ListHead, SquareButton } from '../actions/ListHead';
+import { ListingDialogs } from '../actions/ListingDialogs';
+import { useListingActions } from '../actions/useListingActions';
+import { useOpenedCar } from '../actions/useOpenedCar';
+import { ContactsWindow } from './ContactsWindow';
+import { Dialer } from './Dialer';
+import { ProcurementCard } from './ProcurementCard';
+
+/** Cars of private owners, for the staff who look after their sale. */
+export function OpsrepView({ user }: { user: UserAccount }) {
+  const [visible, setVisible] = useState(false);
+  const [searchTerm, setSearchTerm] = useState('');
+  const list = useProcurement(visible, searchTerm);
+
+  const changeRow = useRowChange<CarSearchHit>(['procurement'], idOf);
+  const change = (car: CarListing) =>
+    changeRow(car.carId, (row) => ({
+      ...row,
+      _source: { ...row._source, ...toSearchHit(car)._source },
+    }));
+  const actions = useListingActions(change);
+  const onLeave = useOpenedCar(change);
+  const [panelFor, setPanelFor] = useState('');
+  const [toCall, setToCall] = useState<CarSearchHit>();
+  const [contacts, setContacts] = useState<ContactLead[]>();
+  const isHere = useStillHere();
+  const buyers = useAction(
+    async (carId: string) => {
+      const reply = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
+      if (isHere()) setContacts(requiredList(reply.list));
+    },
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
+
+  const toggle = () => {
+    setVisible(!visible);
+    logEvent('sold_unsold_cars_selling_mobile_click', ScreenNames.MY_VEHICLES_SELLING);
+  };
+  return (
+    <View style={styles.page}>
+      <ListHead
+        searchText={searchTerm}
+        onChangeText={setSearchTerm}
+        searching={list.loading && searchTerm !== ''}
+        onSearch={() => void list.refetch()}
+        beside={
+          <SquareButton
+            label={visible ? 'Show cars that are not live' : 'Show live cars'}
+            icon={visible ? 'eye' : 'eye-off'}
+            onPress={toggle}
+          />
+        }
+      />
+      <PagedList
+        key={String(visible)}
+        list={list}
+        empty="No Cars Found"
+        initialNumToRender={5}
+        ListHeaderComponent={<Count total={list.total} />}
+        renderRow={(hit) => (
+          <ProcurementCard
+            hit={hit}
+            actions={actions}
+            panel={{
+              open: panelFor === hit._id,
+              toggle: () => setPanelFor(panelFor === hit._id ? '' : hit._id),
+              loadingBuyers: buyers.busy,
+              onBuyers: () => buyers.run(hit._id),
+            }}
+            onCall={() => setToCall(hit)}
+            onLeave={() => onLeave(hit._id)}
+          />
+        )}
+      />
+      <ListingDialogs actions={actions} />
+      {toCall && <Dialer car={toCall} agent={user} onClose={() => setToCall(undefined)} />}
+      {contacts && (
+        <ContactsWindow
+          title="Buyers List"
+          empty="No Buyers Found"
+          contacts={contacts}
+          onClose={() => {
+            setContacts(undefined);
+            setPanelFor('');
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const idOf = ({ _id }: CarSearchHit) => _id;
+
+function useProcurement(visible: boolean, searchTerm: string) {
+  return usePagedList<CarSearchHit>({
+    key: ['procurement', visible, searchTerm],
+    load: async (from) => {
+      const query = {
+        from,
+        size: 5,
+        visible,
+        searchTerm,
+        sort: { field: 'created_at', type: 'desc' },
+        ownerType: 'user',
+      };
+      const { body } = await api.post<SearchReply<unknown>>('cars/search/doc', query);
+      return { rows: requiredList(listOf(carHit)(body?.hits?.hits)), total: body?.count };
+    },
+    idOf,
+    keepsRows: true,
+    staleTime: Infinity,
+  });
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

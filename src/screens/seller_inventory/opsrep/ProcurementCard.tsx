@@ -1,0 +1,121 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { CarSearchHit } from '@/api/records';
+import { ActionCard } from '@/components/lists/ActionCard';
+import { RowLine } from '@/components/lists/PictureRow';
+import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
+import { WhatsappButton } from '@/screens/discovery/cards/WhatsappButton';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { Colors } from '@/theme';
+
+import { listedOn, listingTitle, priceLine, stateBands } from '../actions/cardTexts';
+import type { ListingActions } from '../actions/useListingActions';
+import { OptionsPanel } from './OptionsPanel';
+
+interface ProcurementCardProps {
+  hit: CarSearchHit;
+  actions: ListingActions;
+  panel: { open: boolean; toggle: () => void; loadingBuyers: boolean; onBuyers: () => void };
+  onCall: () => void;
+  /** The user goes to a page about the car. */
+  onLeave: () => void;
+}
+
+const decided = ['CAR_BID_ACCEPTED', 'CAR_BID_EXPIRED'];
+
+export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: ProcurementCardProps) {
+  const { _id: carId, _source: facts } = hit;
+  const { visible, sold, vin, status = '' } = facts;
+  const car = { carId, visible, certifier: facts.certifier, seller_id: facts.seller_id };
+
+  const edit = (event: string) => () => {
+    onLeave();
+    navigate('CarUpload', { carId });
+    logEvent(event, ScreenNames.MY_VEHICLES_SELLING, { carId });
+  };
+  const markSold = { text: 'Sold', icon: 'checkmark-done', onPress: () => actions.askSold(car) } as const;
+
+  return (
+    <View>
+      <ActionCard
+        title={listingTitle(facts)}
+        views={facts.views}
+        source={facts.image}
+        bands={stateBands(sold, visible)}
+        onPress={sold || decided.includes(status) ? undefined : edit('view_car_selling_mobile_click')}
+        corner={
+          <Pressable
+            role="button"
+            aria-label="More"
+            aria-expanded={panel.open}
+            hitSlop={10}
+            style={styles.more}
+            onPress={panel.toggle}
+          >
+            <Ionicons name="ellipsis-vertical" size={18} color={Colors.labelColor} />
+          </Pressable>
+        }
+        badges={
+          <BadgeComponent badges={facts.badges} type="inventory" isCarLive={visible} disabledBottomsheet />
+        }
+        pictureButtons={<WhatsappButton car={{ ...facts, id: carId }} />}
+        actions={[
+          !sold && { text: 'Edit', icon: 'pencil', onPress: edit('edit_car_selling_mobile_click') },
+          {
+            text: visible ? 'Deactivate' : 'Activate',
+            icon: visible ? 'eye-off' : 'eye',
+            busy: actions.isBusy(carId),
+            onPress: () => actions.toggleVisible(car),
+          },
+          !visible && markSold,
+          {
+            text: 'Certify',
+            icon: 'ribbon',
+            color: car.certifier ? Colors.green : undefined,
+            onPress: () => actions.askCertifier(car),
+          },
+          visible && markSold,
+          { text: 'Leads', icon: 'bar-chart', onPress: () => actions.chooseLeads(car) },
+          {
+            text: 'Add Note',
+            icon: 'book',
+            onPress: () => navigate('Notes', { leadType: 'procurement', vin }),
+          },
+          { text: 'Call', icon: 'call', onPress: onCall },
+        ]}
+      >
+        <RowLine icon="calendar-outline">{listedOn(Number(facts.created_at))}</RowLine>
+        <RowLine strong>{priceLine(facts, { skipHighestBid: true })}</RowLine>
+      </ActionCard>
+      {panel.open && (
+        <View style={styles.panel}>
+          <OptionsPanel
+            state={{ sold, visible, status }}
+            loadingBuyers={panel.loadingBuyers}
+            onEdit={() => {
+              panel.toggle();
+              edit('edit_car_selling_mobile_click')();
+            }}
+            onOffers={() => {
+              panel.toggle();
+              onLeave();
+              navigate('OffersTab', { item: { carId } });
+            }}
+            onSold={() => {
+              panel.toggle();
+              actions.askSold(car);
+            }}
+            onBuyers={panel.onBuyers}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  more: { width: 28, height: 28, alignItems: 'center', marginRight: -8 },
+  panel: { position: 'absolute', top: 48, right: 20, width: '38%' },
+});

@@ -1,0 +1,14 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const Reports = () => (
+  <View style={styles.page}>
+    <Text style={styles.text}>Reports Coming Soon</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  text: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.darkText },
+});

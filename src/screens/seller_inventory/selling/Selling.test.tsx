@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { store } from '@/store';
+import { carPlanPaid, paymentStarted } from '@/store/purchases';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, press, type } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { carId } from '../../../../server/seeds/ids';
+import { Selling } from './Selling';
+
+const { network, answer } = useLocalServer();
+afterEach(() => signOut());
+
+const changes = () => network.requests.filter((request) => request.startsWith('PATCH'));
+const buttons = (name: string) => screen.findAllByRole('button', { name });
+const pressNth = async (name: string, index: number) => {
+  const found = await buttons(name);
+  await act(async () => fireEvent.press(found[index]!));
+};
+
+async function openAs(account: string, params: object = {}) {
+  await signIn(`${account}@example.com`);
+  renderScreen(Selling, params);
+  await buttons('QR code');
+}
+
+test('a car marked as sold shows so at once, and the next one starts with an empty form', async () => {
+  await openAs('dealer', { index: 1 });
+  const count = (await buttons('Sold')).length;
+  await pressNth('Sold', 0);
+  press('Save');
+  expect(screen.getByText('Required Field.')).toBeTruthy();
+  type('Reason', 'Twenty-one characters');
+  expect(screen.getByText('Must be 20 characters or fewer')).toBeTruthy();
+  press('Save');
+  expect(changes()).toHaveLength(0);
+
+  type('Reason', 'To a neighbour');
+  press('Sold On Vantrel?', 'radio');
+  press('Save');
+  expect(await screen.findByText('Car Unlisted Successfully')).toBeTruthy();
+  expect(screen.queryByLabelText('Reason')).toBeNull();
+  expect(await buttons('Sold')).toHaveLength(count - 1);
+
+  await pressNth('Sold', 0);
+  expect(screen.getByLabelText('Reason').props.value).toBe('');
+});
+
+test('an agent takes a car offline once, however often the button is pressed, and others meanwhile', async () => {
+  await openAs('agent', { index: 1, dealerId: '1004' });
+  const [one, other] = await buttons('Deactivate');
+  fireEvent.press(one!);
+  fireEvent.press(one!);
+  fireEvent.press(other!);
+  expect(await buttons('Activate')).toHaveLength(2);
+  expect(changes()).toHaveLength(2);
+});
+
+test('a failed change leaves the row as it was and can be tried again', async () => {
+  await openAs('agent', { index: 1, dealerId: '1004' });
+  await answer('PATCH car', 0, {});
+  await pressNth('Deactivate', 0);
+  expect(await screen.findByText("Couldn't update status")).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Activate' })).toBeNull();
+  await pressNth('Deactivate', 0);
+  expect(await buttons('Activate')).toHaveLength(1);
+});
+
+test('a plan paid for one car changes its row only, and leaves the sheet for another one open', async () => {
+  await openAs('seller', { index: 1 });
+  const offers = (await buttons('Upgrade')).length;
+  await pressNth('Upgrade', 1);
+  const paid = { type: 'diamond', carId: carId(1), subType: 'car' };
+  act(() => void store.dispatch(paymentStarted(paid)));
+  act(() => void store.dispatch(carPlanPaid({ badge: 'diamond' })));
+  await waitFor(() => expect(store.getState().purchases.grants).toHaveLength(1));
+  expect(screen.getByText('Upgrade Your Car')).toBeTruthy();
+  await findAndPress('Close');
+  expect(await buttons('Upgrade')).toHaveLength(offers - 1);
+});
+
+test('a certified car joins an event, after all that is missing was told at once', async () => {
+  await openAs('agent', { index: 1, dealerId: '1004' });
+  await pressNth('Auctions', 0);
+  await screen.findByText('Weekend Car Carnival');
+  press('Save');
+  expect(await screen.findByText('Please Select A Event.')).toBeTruthy();
+  expect(screen.getByText('Enter a bid value.')).toBeTruthy();
+  expect(screen.getByText('Required Field')).toBeTruthy();
+
+  type('Starting Bid Price:', '500000');
+  type('Ending Bid Price:', '500000');
+  expect(screen.getByText('Ending bid price should be greater than starting bid price.')).toBeTruthy();
+  type('Ending Bid Price:', '600000');
+  fireEvent.press(screen.getByText('Weekend Car Carnival'));
+  press('Save');
+  expect(await screen.findByText('Added To Event!')).toBeTruthy();
+  expect(await screen.findByText('Bid Price: ₹5.00 Lakh')).toBeTruthy();
+});

@@ -1,0 +1,34 @@
+import type { SellerCar } from '@/api/records';
+
+import { fitsEvents, isEditable } from './cardRules';
+
+const now = Date.parse('2026-03-04T12:00:00Z');
+const bidding = { carId: 'c1', thumbnail: 'a.jpg', bidsEnabled: true };
+const inEvent = {
+  ...bidding,
+  auctionEvent: 'e1',
+  bidsStartingTimeStamp: '2026-03-04T12:00:00Z',
+  bidsTimeStamp: '2026-03-04T18:00:00Z',
+};
+
+test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
+  ['a draft', {}, 'dealer', true],
+  ['a live car', { visible: true }, 'dealer', false],
+  ['a live car, by staff', { visible: true, attributes: { sold: true } }, 'sales_field', true],
+  ['a sold car', { attributes: { sold: true } }, 'dealer', false],
+  ['a car that is online by its status only', { status: 'CAR_ONLINE' }, 'dealer', false],
+  ['a car without a picture, whatever was bid', { ...bidding, thumbnail: '', bidsCounts: 2 }, 'dealer', true],
+  ['a car that somebody has bid on', { ...bidding, bidsCounts: 1 }, 'dealer', false],
+  ['a car without bids', { ...bidding, bidsCounts: 0 }, 'dealer', true],
+  ['a car whose event begins this moment', inEvent, 'dealer', false],
+  ['a car whose event is over', { ...inEvent, bidsTimeStamp: '2026-03-04T11:59:00Z' }, 'dealer', true],
+])('editable or not: %s', (_, car, role, editable) => {
+  expect(isEditable({ carId: 'c1', ...car }, role, now)).toBe(editable);
+});
+
+test.each<[string, Partial<SellerCar>, boolean]>([
+  ['certified', { badges: ['certified'] }, true],
+  ['certified and sold', { badges: ['certified'], attributes: { sold: true } }, false],
+  ['in an event already', { badges: ['certified'], auctionEvent: 'e1' }, false],
+  ['not certified', { badges: ['boost'] }, false],
+])('fit for events or not: %s', (_, car, fits) => expect(fitsEvents({ carId: 'c1', ...car })).toBe(fits));

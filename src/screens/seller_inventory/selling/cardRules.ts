@@ -1,0 +1,17 @@
+import type { Role, SellerCar } from '@/api/records';
+import { isStaff } from '@/screens/payments/plans/entitlements';
+
+/** Whether the seller may still change the listing: not what buyers see, nor what somebody has bid on. */
+export function isEditable(car: SellerCar, role: Role | undefined, now = Date.now()) {
+  if (isStaff(role)) return true;
+  if (car.attributes?.sold || car.visible || car.status === 'CAR_ONLINE') return false;
+  if (!car.thumbnail || !car.bidsEnabled) return true;
+
+  const { auctionEvent, bidsStartingTimeStamp: opens, bidsTimeStamp: closes = '' } = car;
+  const isRunning = auctionEvent && opens && Date.parse(opens) <= now && now <= Date.parse(closes);
+  return !isRunning && !car.bidsCounts;
+}
+
+/** Certified cars go into events, one at a time. */
+export const fitsEvents = ({ attributes, auctionEvent, badges = [] }: SellerCar) =>
+  !attributes?.sold && !auctionEvent && badges.includes('certified');

@@ -1,0 +1,64 @@
+import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carListing } from '@/api/readers';
+import type { CarListing, SellerCar } from '@/api/records';
+import { api } from '@/api/request';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { useRowChange } from '@/components/lists/useRowChange';
+
+/** What the server is asked for. */
+const views = {
+  notLive: { visible: false, sold: false, version: 'v2' },
+  live: { visible: true, sold: false, version: 'v2' },
+  auction: { sold: false, version: 'v2', bidsEnabled: true },
+  sold: { visible: false, sold: true, version: 'v2' },
+};
+export type InventoryView = keyof typeof views;
+
+interface Shown {
+  sellerId: string;
+  searchText: string;
+  /** The list on view; the others wait as they are. */
+  view: InventoryView;
+}
+
+const idOf = ({ carId }: SellerCar) => carId;
+
+function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
+  return usePagedList<SellerCar>({
+    key: ['inventory', sellerId, name, searchText],
+    load: async (from) => {
+      const query = { from, ...views[name], searchText: searchText || undefined, id: sellerId };
+      const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
+      return { rows: requiredList(listOf(carListing)(Item)), total };
+    },
+    idOf,
+    enabled: name === view,
+    keepsRows: true,
+    staleTime: Infinity,
+  });
+}
+
+/** A car that is read alone doesn't tell of its bids: they stay, unless a new round has begun. */
+export function withNews(row: SellerCar, car: CarListing): SellerCar {
+  const sameRound = car.bidsStartingTimeStamp === row.bidsStartingTimeStamp;
+  return {
+    ...row,
+    ...car,
+    highestBid: sameRound ? row.highestBid : undefined,
+    bidsCounts: sameRound ? row.bidsCounts : 0,
+  };
+}
+
+/** All lists of one seller's cars. Each keeps its rows while another is on view. */
+export function useInventory(shown: Shown) {
+  const lists = {
+    notLive: useView('notLive', shown),
+    live: useView('live', shown),
+    auction: useView('auction', shown),
+    sold: useView('sold', shown),
+  };
+  const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
+  const change = (car: CarListing) => changeRow(car.carId, (row) => withNews(row, car));
+  return { lists, change };
+}
