@@ -75,6 +75,20 @@ const importBlocks = folders.flatMap((folder) => {
   ];
 });
 
+/** Components that hand their properties to a native view, which doesn't know the `aria-` names. */
+const nativeNames = '/^(Image|ExpoImage|ActivityIndicator|Switch)$/';
+
+const ariaRules = [
+  {
+    selector: `JSXOpeningElement[name.name!=${nativeNames}] > JSXAttribute[name.name=/^accessibility(Label|Role|LiveRegion)$/]`,
+    message: 'Use aria-label, role and aria-live.',
+  },
+  {
+    selector: `JSXOpeningElement[name.name=${nativeNames}] > JSXAttribute[name.name=/^aria-(label|live)$/]`,
+    message: 'Phones would miss it here: use accessibilityLabel.',
+  },
+];
+
 module.exports = defineConfig([
   expo,
   prettier,
@@ -95,6 +109,12 @@ module.exports = defineConfig([
     // `useLocalServer` prepares a whole test file, and Playwright's `use` is no hook.
     files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
+    // Other packages' views know the older names only.
+    files: ['src/**/*.tsx'],
+    ignores: ['src/platform/**', 'src/assets/**'],
+    rules: { 'no-restricted-syntax': ['error', ...ariaRules] },
   },
   ...importBlocks,
 ]);

@@ -71,8 +71,8 @@ export function UIButton({
       onStartShouldSetResponderCapture={() => disabled}
     >
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={title}
+        role="button"
+        aria-label={title}
         aria-busy={loading}
         disabled={disabled}
         style={({ pressed }) => [styles.button, buttonStyle, pressed && styles.pressed]}

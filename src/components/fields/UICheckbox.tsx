@@ -18,7 +18,7 @@ interface UICheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'o
   /** "mixed" stands for several things of which some are ticked. */
   checked?: boolean | 'mixed';
   onPress?: () => void;
-  /** Without one it needs an `accessibilityLabel`. */
+  /** Without one it needs an `aria-label`. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,9 +34,9 @@ export function UICheckbox({
 }: UICheckboxProps) {
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={checked}
-      accessibilityLabel={title || undefined}
+      aria-label={title || undefined}
       style={[styles.row, pressable.disabled && styles.disabled, containerStyle]}
       onPress={onPress}
       {...(pressable.disabled ? null : onKeys({ ' ': onPress }))}

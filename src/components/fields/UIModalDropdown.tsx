@@ -61,7 +61,7 @@ export function UIModalDropdown<Item extends { Name: string }>({
   return (
     <>
       <Pressable
-        accessibilityRole="combobox"
+        role="combobox"
         {...fieldState(label, error)}
         accessibilityValue={{ text: chosen?.Name }}
         aria-expanded={open}

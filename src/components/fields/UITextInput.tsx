@@ -86,10 +86,7 @@ export function UITextInput({
         ) : null}
       </View>
       {errorText ? (
-        <Text
-          accessibilityLiveRegion="polite"
-          style={[GlobalStyle.errorText, styles.errorText, errorTextStyle]}
-        >
+        <Text aria-live="polite" style={[GlobalStyle.errorText, styles.errorText, errorTextStyle]}>
           {errorText}
         </Text>
       ) : null}

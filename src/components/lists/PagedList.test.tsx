@@ -37,7 +37,7 @@ function Cars() {
       list={list}
       initialNumToRender={20}
       empty="No Offer Found"
-      renderRow={({ id }) => <Text accessibilityLabel="car">{id}</Text>}
+      renderRow={({ id }) => <Text aria-label="car">{id}</Text>}
     />
   );
 }

@@ -29,7 +29,7 @@ export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
   return (
     <Overlay aria-label="Allow Access" onRequestClose={goBack}>
       <View style={styles.cover}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           Allow Access
         </Text>
         <Text style={styles.message}>{permissionErrors[errorCode].message}</Text>

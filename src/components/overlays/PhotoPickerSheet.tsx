@@ -41,7 +41,7 @@ export function PhotoPickerSheet({
     <Sheet ref={ref} aria-label={title || 'Add a photo'} snapPoints={snapPoints}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         {title ? (
-          <Text accessibilityRole="header" style={GlobalStyle.sheetTitle}>
+          <Text role="heading" style={GlobalStyle.sheetTitle}>
             {title}
           </Text>
         ) : null}

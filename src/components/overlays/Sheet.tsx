@@ -108,7 +108,7 @@ export function Sheet({
         >
           <View style={styles.bar} />
           {title ? (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {title}
             </Text>
           ) : null}

@@ -63,11 +63,11 @@ function Banner({ type, text1, text2, isVisible, hide }: ToastConfigParams<unkno
       style={[styles.banner, type === 'error' ? styles.error : styles.success]}
     >
       <Image source={BELL_ICON} style={styles.bell} />
-      <View style={styles.texts} accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <View style={styles.texts} role="alert" aria-live="polite">
         <Text style={styles.title}>{text1}</Text>
         {text2 ? <Text style={styles.text}>{text2}</Text> : null}
       </View>
-      <Pressable accessibilityRole="button" accessibilityLabel="Dismiss" hitSlop={12} onPress={() => hide()}>
+      <Pressable role="button" aria-label="Dismiss" hitSlop={12} onPress={() => hide()}>
         <Image source={CROSS_ICON} style={styles.cross} />
       </Pressable>
     </View>

@@ -10,7 +10,7 @@ interface UILogoTextProps {
 
 export function UILogoText({ text = 'vantrel', onPress, textStyle }: UILogoTextProps) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress}>
+    <Pressable role="button" onPress={onPress}>
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </Pressable>
   );

@@ -25,12 +25,7 @@ export function UILoader({ title }: { title?: string }) {
   const scale = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.22, 0.25, 0.25] });
   const opacity = pulse.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0.8, 0.9, 1] });
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={title ?? 'Loading'}
-      style={styles.cover}
-    >
+    <View accessible role="progressbar" aria-label={title ?? 'Loading'} style={styles.cover}>
       <Animated.View style={[styles.box, { opacity, transform: [{ scale }] }]}>
         <Image source={CAR_LOADING} style={styles.car} />
       </Animated.View>

@@ -35,8 +35,8 @@ export function BadgeComponent({
     return (
       <Pressable
         key={index}
-        accessibilityRole={disabledBottomsheet ? undefined : 'button'}
-        accessibilityLabel={label}
+        role={disabledBottomsheet ? undefined : 'button'}
+        aria-label={label}
         disabled={disabledBottomsheet}
         hitSlop={4}
         style={[

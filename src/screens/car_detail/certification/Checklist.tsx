@@ -44,7 +44,7 @@ function Item({ item, onZoom }: ItemProps) {
   const photo = typeof image === 'string' ? image : '';
   return (
     <View style={styles.item}>
-      {rating ? <Ionicons {...(marks[rating] ?? bad)} size={20} accessibilityLabel={rating} /> : null}
+      {rating ? <Ionicons {...(marks[rating] ?? bad)} size={20} aria-label={rating} /> : null}
       <View style={styles.texts}>
         <Text style={styles.keyword}>{keyword}</Text>
         {photo !== '' &&

@@ -53,7 +53,7 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
       {user?.role === 'dealer' && (
         <>
           <UIFABButton
-            accessibilityLabel="Add Wallet Balance"
+            aria-label="Add Wallet Balance"
             icon={<Ionicons name="wallet" size={28} color={Colors.white} />}
             onPress={() => setToppingUp(true)}
           />

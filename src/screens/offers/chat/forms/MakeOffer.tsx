@@ -17,7 +17,7 @@ export const MakeOffer = ({ currency, amount, setAmount, loading, onSend }: Make
   <View style={styles.row}>
     <DigitsField
       placeholder="13000"
-      accessibilityLabel="Price"
+      aria-label="Price"
       value={amount}
       onChangeText={setAmount}
       maxLength={12}
