@@ -1,15 +1,14 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
 import { Motorbike } from './Motorbike';
 import { Pill } from './Pill';
-import { styles } from './PlainFacets.styles';
 
 const Facet = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.facet}>
@@ -111,3 +110,23 @@ export function Transmission() {
     </Facet>
   );
 }
+
+const styles = StyleSheet.create({
+  facet: { gap: 10 },
+  title: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
+  row: { flexDirection: 'row', gap: 10 },
+  scooter: { width: 22, height: 22, resizeMode: 'contain' },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 6,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  chosenTile: { backgroundColor: Colors.primary_Color, borderColor: Colors.primary_Color },
+  gearbox: { width: 50, height: 50, resizeMode: 'contain' },
+  tileText: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18 },
+});

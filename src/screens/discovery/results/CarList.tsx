@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { useState, type ReactElement, type ReactNode } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
+import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import type { CarSearchHit } from '@/api/records';
 import { UIModal } from '@/components/overlays/UIModal';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
@@ -11,7 +13,6 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 
 import { CarCard, type CarCardProps } from '../cards/CarCard';
-import { styles } from './CarList.styles';
 import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
@@ -96,3 +97,7 @@ export function CarList(props: CarListProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
+});
