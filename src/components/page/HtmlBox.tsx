@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle 
 
 import { onKeys } from '@/platform/keys';
 import { openLink } from '@/platform/openLink';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import type { Block } from '@/utils/html';
 
 import { Loaded } from '../states/Loaded';
@@ -63,7 +63,7 @@ export function HtmlBox({ html, style, textStyle }: HtmlBoxProps) {
 const styles = StyleSheet.create({
   box: { gap: 8 },
   block: { flexDirection: 'row' },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+  text: { ...Texts.text, color: Colors.darkText },
   grow: { flex: 1 },
   marker: { minWidth: 20 },
   bold: { ...Fonts.fontBold },

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { CarCertification } from '@/api/records';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 interface ReportTab {
   key: string;
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightBackground,
   },
   selected: { backgroundColor: Colors.labelColor },
-  label: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19, textAlign: 'center', color: Colors.gray },
+  label: { ...Texts.label, textAlign: 'center', color: Colors.gray },
   selectedLabel: { color: Colors.white },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

@@ -5,7 +5,7 @@ import type { SellerProfile } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
 import { NO_USER_IMAGE, UNVERIFIED_ICON, VERIFIED_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { personName } from '@/utils/names';
 
 /** How much of the seller's own text shows at first. */
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   mark: { width: 18, height: 18 },
 
   about: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.darkText },
-  text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20, color: Colors.lightText },
+  text: { ...Texts.note, color: Colors.lightText },
   more: { alignSelf: 'flex-end' },
   moreText: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.labelColor },
 });

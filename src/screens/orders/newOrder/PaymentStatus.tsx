@@ -8,7 +8,7 @@ import { DEFAULT_USER, PLATFORM_IMAGE } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { nameOrPhone } from '@/utils/names';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 
@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   aboveLine: { paddingBottom: 20 },
   name: { ...Fonts.fontSemiBold, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
-  text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20, color: Colors.lightText },
+  text: { ...Texts.note, color: Colors.lightText },
   state: { color: Colors.blue, textDecorationLine: 'underline' },
 });

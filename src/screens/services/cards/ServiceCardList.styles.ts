@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: {
@@ -19,12 +19,6 @@ export const styles = StyleSheet.create({
   place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   fact: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, color: Colors.darkText },
   more: { color: Colors.gray },
-  price: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.small,
-    lineHeight: 19,
-    marginRight: 32,
-    color: Colors.primary_Color,
-  },
+  price: { ...Texts.label, marginRight: 32, color: Colors.primary_Color },
   share: { position: 'absolute', right: 8, bottom: 8 },
 });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserAccount } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { canSkipCheck, useConfig } from '../useConfig';
 import { useIdentityCheck } from '../useIdentityCheck';
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: { flex: 1, backgroundColor: Colors.white },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, flex: 1, lineHeight: 26, color: Colors.labelColor },
+  title: { ...Texts.title, flex: 1, color: Colors.labelColor },
   close: {
     width: 32,
     height: 32,
