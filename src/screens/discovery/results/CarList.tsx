@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { useState, type ReactElement, type ReactNode } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import { StyleSheet, type NativeScrollEvent } from 'react-native';
 
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import type { CarSearchHit } from '@/api/records';
