@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {
   Pressable,
+  StyleSheet,
   Text,
   View,
   type PressableProps,
@@ -9,10 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors } from '@/theme';
 import { onKeys } from '@/platform/keys';
-
-import { styles } from './UICheckbox.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface UICheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   /** "mixed" stands for several things of which some are ticked. */
@@ -54,3 +53,11 @@ export function UICheckbox({
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  minus: { position: 'absolute', width: 10, height: 2.5, backgroundColor: Colors.primary_Color },
+  disabled: { opacity: 0.5 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.sub, flexShrink: 1, marginLeft: 10, color: Colors.black },
+});

@@ -1,11 +1,10 @@
 import type { Ref } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { GlobalStyle } from '@/theme';
+import { GlobalStyle, Colors } from '@/theme';
 
 import { Sheet, type SheetHandle } from './Sheet';
 import type { SnapPoint } from './sheetSnaps';
-import { styles } from './PhotoPickerSheet.styles';
 import { UIButton } from '../buttons/UIButton';
 
 interface PhotoPickerSheetProps {
@@ -61,3 +60,8 @@ export function PhotoPickerSheet({
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({
+  contents: { backgroundColor: Colors.white, paddingTop: 0 },
+  take: { backgroundColor: Colors.orange },
+});

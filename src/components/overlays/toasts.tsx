@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
 
 import { BELL_ICON, CROSS_ICON } from '@/assets';
 import { inertWhile } from '@/platform/inert';
-
-import { styles } from './toasts.styles';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 const SHOWN_FOR = 4000;
 
@@ -73,3 +72,26 @@ function Banner({ type, text1, text2, isVisible, hide }: ToastConfigParams<unkno
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, zIndex: 9999, pointerEvents: 'box-none' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '92%',
+    maxWidth: 480,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 6,
+    ...Shadows.floating,
+  },
+  success: { backgroundColor: '#4caf50' },
+  error: { backgroundColor: '#f44336' },
+  bell: { width: 25, height: 25, borderRadius: 15 },
+  texts: { flex: 1, paddingHorizontal: 12 },
+  title: { ...Fonts.fontBold, fontSize: 15, lineHeight: 21, color: Colors.white },
+  text: { ...Fonts.fontRegular, fontSize: 15, lineHeight: 21, color: Colors.white },
+  cross: { width: 20, height: 20, borderRadius: 15 },
+});

@@ -1,6 +1,6 @@
-import { Pressable, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { styles } from './UILogoText.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface UILogoTextProps {
   text?: string;
@@ -15,3 +15,7 @@ export function UILogoText({ text = 'vantrel', onPress, textStyle }: UILogoTextP
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.fontBold, ...Fonts.h6, color: Colors.black },
+});

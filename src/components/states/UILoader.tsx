@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, Text, View } from 'react-native';
+import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native';
 
 import { CAR_LOADING } from '@/assets';
 import { nativeDriver } from '@/platform/nativeDriver';
-
-import { styles } from './UILoader.styles';
+import { Colors, Fonts } from '@/theme';
 
 /** Covers its parent while a screen's first data load. */
 export function UILoader({ title }: { title?: string }) {
@@ -33,3 +32,26 @@ export function UILoader({ title }: { title?: string }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 999,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  box: { width: 800, height: 500, top: -120, borderRadius: 200, overflow: 'hidden' },
+  car: { width: '100%', height: '100%' },
+  title: {
+    ...Fonts.fontMedium,
+    ...Fonts.medium,
+    position: 'absolute',
+    top: '50%',
+    width: '100%',
+    paddingHorizontal: '10%',
+    textAlign: 'center',
+    color: Colors.gray,
+  },
+});
