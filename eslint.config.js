@@ -43,7 +43,7 @@ const importRules = [
     folders: folders.filter((folder) => folder !== 'app'),
   },
   { regex: '^react$', importNames: ['lazy'], message: 'Use components/states/later: it tries again.' },
-  { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' },
+  { regex: '^(expo-image|react-native)$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
     regex: `^(${heavyPackages.join('|')})(/|$)`,
     message: 'Heavy: only its module in src/platform/heavy imports it.',

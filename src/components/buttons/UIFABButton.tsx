@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Image,
   Pressable,
   Text,
   View,
@@ -13,6 +12,7 @@ import {
 
 import { Colors } from '@/theme';
 
+import { Image } from '../media/Image';
 import { styles } from './UIFABButton.styles';
 
 interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { GlobalStyle, Colors } from '@/theme';
+import { Colors, GlobalStyle } from '@/theme';
 
 import { Sheet, type SheetHandle } from './Sheet';
 import type { SnapPoint } from './sheetSnaps';

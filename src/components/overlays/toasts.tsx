@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
 
 import { BELL_ICON, CROSS_ICON } from '@/assets';
 import { inertWhile } from '@/platform/inert';
 import { Colors, Fonts, Shadows } from '@/theme';
+
+import { Image } from '../media/Image';
 
 const SHOWN_FOR = 4000;
 

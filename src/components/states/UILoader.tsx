@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Image, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
 import { CAR_LOADING } from '@/assets';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { Colors, Fonts } from '@/theme';
+
+import { Image } from '../media/Image';
 
 /** Covers its parent while a screen's first data load. */
 export function UILoader({ title }: { title?: string }) {

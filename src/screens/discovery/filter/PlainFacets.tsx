@@ -1,10 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
+import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
 import { Motorbike } from './Motorbike';
@@ -79,7 +80,7 @@ export function VehicleType() {
         <Motorbike size={22} color={color} />
       ))}
       {pill('Scooter', 'scooter', (color) => (
-        <Image source={SCOOTER_ICON} tintColor={color} style={styles.scooter} />
+        <Image source={SCOOTER_ICON} tintColor={color} style={styles.scooter} contentFit="contain" />
       ))}
     </Facet>
   );
@@ -98,7 +99,7 @@ export function Transmission() {
         style={[styles.tile, isChosen && styles.chosenTile]}
         onPress={() => changeFilter({ transmission: name })}
       >
-        <Image source={picture} tintColor={ink} style={styles.gearbox} />
+        <Image source={picture} tintColor={ink} style={styles.gearbox} contentFit="contain" />
         <Text style={[styles.tileText, { color: ink }]}>{name}</Text>
       </Pressable>
     );
@@ -115,7 +116,7 @@ const styles = StyleSheet.create({
   facet: { gap: 10 },
   title: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
   row: { flexDirection: 'row', gap: 10 },
-  scooter: { width: 22, height: 22, resizeMode: 'contain' },
+  scooter: { width: 22, height: 22 },
   tile: {
     flex: 1,
     alignItems: 'center',
@@ -127,6 +128,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   chosenTile: { backgroundColor: Colors.primary_Color, borderColor: Colors.primary_Color },
-  gearbox: { width: 50, height: 50, resizeMode: 'contain' },
+  gearbox: { width: 50, height: 50 },
   tileText: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18 },
 });
