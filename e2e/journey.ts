@@ -39,11 +39,16 @@ export async function signIn(page: Page, name: string) {
 
 /** The same on a sign-in screen that is open already. */
 export async function signInHere(page: Page, name: string) {
+  await fillSignIn(page, name);
+  await expect(tab(page, 'Menu')).toBeVisible();
+}
+
+/** Where the tabs aren't on view afterwards. */
+export async function fillSignIn(page: Page, name: string) {
   await button(page, 'More Sign In Options').click();
   await page.getByPlaceholder('Email Address/User ID').fill(`${name}@example.com`);
   await page.getByPlaceholder('Password').fill('Vantrel@123');
   await button(page, 'Sign In').click();
-  await expect(tab(page, 'Menu')).toBeVisible();
 }
 
 /** Opens the app, signs in and goes on to the account's menu. */

@@ -14,12 +14,14 @@ import { eventsFamily } from './families/events';
 import { handoverFamily, odometerFamily } from './families/handover';
 import { inventoryFamily } from './families/inventory';
 import { leadsFamily } from './families/leads';
+import { loansFamily } from './families/loans';
 import { offersFamily } from './families/offers';
 import { orderFamily, ordersFamily } from './families/orders';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
 import { salesFamily } from './families/sales';
 import { serviceOrdersFamily } from './families/serviceOrders';
 import { servicesFamily } from './families/services';
+import { testDrivesFamily } from './families/testDrives';
 import { userFamily } from './families/user';
 import { wishlistFamily } from './families/wishlist';
 import { mediaStore, uploadFamily } from './media';
@@ -52,6 +54,8 @@ const families = [
   dashboardFamily,
   salesFamily,
   leadsFamily,
+  loansFamily,
+  testDrivesFamily,
   callsFamily,
   paymentsFamily,
   bankAccountsFamily,

@@ -144,6 +144,7 @@ export const biddings = (now: number, cars: Car[]): Bidding[] =>
         sellerAgreed: '',
         invoiceId: '',
         bidsLeft: Object.fromEntries(own.map(([, account]) => [email(account), 4])),
-        ...special[no],
+        // A copy: bids change it, and the next reset starts from here again.
+        ...structuredClone(special[no]),
       };
     });

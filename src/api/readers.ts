@@ -8,6 +8,7 @@ import type {
   BillingDetails,
   BuyResume,
   CarAttributes,
+  CarBidStatus,
   CarCertification,
   CarListing,
   CarPrice,
@@ -115,7 +116,15 @@ export const carListing = record<CarListing>(
   'carId',
 );
 
-const service = { name: text, image: text, city: text, state: text, locationData: place, price: figure };
+const service = {
+  name: text,
+  image: text,
+  city: text,
+  state: text,
+  locationData: place,
+  price: figure,
+  priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
+};
 
 export const serviceHit = record<ServiceSearchHit>(
   {
@@ -184,6 +193,19 @@ export const certification = record<CarCertification>({
       'list',
     ),
   ),
+});
+
+export const bidStatus = record<CarBidStatus>({
+  startingTimer: text,
+  timer: text,
+  startingPrice: number,
+  highestBid: number,
+  bidExists: flag,
+  highestBidder: flag,
+  buyEnabled: oneOf('', 'Yes', 'No'),
+  invoiceId: text,
+  isPaidUser: flag,
+  bidsLeft: number,
 });
 
 export const savedCheckout = record<BuyResume>(

@@ -11,6 +11,8 @@ const LONGEST_WAIT = 30_000;
 interface SteadySocketOptions {
   query: Query;
   pingEvery: number;
+  /** False where anybody may listen: a token that has run out would be refused. */
+  bearer?: boolean;
   onFrame: (text: string) => void;
   /** Called for each connection. `again`: after a time in which nothing was heard, and the server repeats nothing. */
   onOpen?: (again: boolean) => void;
@@ -18,9 +20,9 @@ interface SteadySocketOptions {
   onRefused?: () => void;
 }
 
-/** Opens a connection with the user's token, and opens it again whenever it breaks, until it is closed here. */
+/** Opens a connection, with the user's token, and opens it again whenever it breaks, until it is closed here. */
 export function keepSocketOpen(address: string, options: SteadySocketOptions): Socket {
-  const { query, pingEvery, onFrame, onOpen, onRefused } = options;
+  const { query, pingEvery, bearer = true, onFrame, onOpen, onRefused } = options;
   let ended = false;
   let socket: Socket | undefined;
   let connecting = false;
@@ -41,14 +43,14 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
     clearTimeout(retry);
     if (ended || connecting || socket) return;
     connecting = true;
-    const token = await getAuthToken().catch(() => null);
+    const token = bearer ? await getAuthToken().catch(() => null) : null;
     connecting = false;
     if (ended) return;
     let openedAt = Infinity;
     try {
       socket = openSocket(address, {
         query,
-        headers: getApiHeaders(token),
+        headers: bearer ? getApiHeaders(token) : undefined,
         pingEvery,
         onOpen: () => {
           openedAt = Date.now();

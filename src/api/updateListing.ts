@@ -18,12 +18,14 @@ const parts = {
 const paths = { car: 'car', service: 'vendor' };
 
 type Parts = typeof parts;
+export type ListingKind = keyof Parts;
+export type ListingPart<Kind extends ListingKind> = keyof Parts[Kind];
 
 /** Saves one part and gives the listing as it then is. Lists replace the stored ones. */
-export async function updateListing<Kind extends keyof Parts, Item = unknown>(
+export async function updateListing<Kind extends ListingKind, Item = unknown>(
   kind: Kind,
   id: string,
-  part: keyof Parts[Kind],
+  part: ListingPart<Kind>,
   fields: object = {},
 ) {
   const body = { operation: parts[kind][part], ...fields };

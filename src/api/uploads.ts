@@ -56,13 +56,20 @@ export async function uploadFile(upload: Upload) {
 
 /**
  * Uploads picked files one after another and gives their addresses. A file that the media store refuses is left out;
- * any other failure ends the batch.
+ * any other failure ends the batch. `onUploaded` hears of each file at once, so that none has to be sent again.
  */
-export async function uploadBatch(files: readonly PickedFile[], keyFor: (fileName: string) => string) {
+export async function uploadBatch(
+  files: readonly PickedFile[],
+  keyFor: (fileName: string) => string,
+  onUploaded?: (file: PickedFile, url: string) => void,
+) {
   const uploaded: string[] = [];
-  for (const { name, type, uri } of files) {
+  for (const file of files) {
+    const { name, type, uri } = file;
     const key = keyFor(name);
-    if (await store({ key, type, uri })) uploaded.push(S3_URL + key);
+    if (!(await store({ key, type, uri }))) continue;
+    uploaded.push(S3_URL + key);
+    onUploaded?.(file, S3_URL + key);
   }
   return uploaded;
 }

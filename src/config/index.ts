@@ -82,6 +82,7 @@ export const URL_FAQ = `${WEB_APP_URL}faq`;
 export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
 export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);
 
+export const CONTACT_NUMBER = setting('CONTACT_NUMBER', '9000000097');
 export const HELP_PHONE_NUMBER = setting('HELP_PHONE_NUMBER', '9000000098');
 
 export const WEB_ADDRESS = setting('WEB_ADDRESS', 'vantrel.example');

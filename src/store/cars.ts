@@ -19,6 +19,8 @@ interface CarsState {
   error: string | boolean | undefined;
   /** The open car; while another one loads, still the one before. */
   car: CarListing | null;
+  /** What the card showed on which the user has opened a car: its page begins with that. */
+  glimpse: CarListing | null;
   updateLoading: boolean;
   /** Event counter. */
   refreshCar: boolean;
@@ -33,6 +35,7 @@ const initialState: CarsState = {
   success: false,
   error: false,
   car: null,
+  glimpse: null,
   updateLoading: false,
   refreshCar: false,
   historyReportData: null,
@@ -69,6 +72,7 @@ export const removeCurrentCarToWishlist = action(
 );
 export const refreshCar = action('REFRESH_CAR', (data: OrderSocketMessage) => ({ data }));
 export const clearCarHistoryData = action('CLEAR_HISTORY_DATA');
+export const glimpseCar = action('GLIMPSE_CAR', (data: CarListing) => ({ data }));
 export const clearCar = action('CLEAR_CAR');
 
 const begun = (state: CarsState) => {
@@ -141,6 +145,9 @@ export const cars = createReducer(initialState, (builder) =>
     })
     .addCase(clearCarHistoryData, (state) => {
       state.historyReportData = null;
+    })
+    .addCase(glimpseCar, (state, { data }) => {
+      state.glimpse = data;
     })
     .addCase(clearCar, (state) => {
       state.car = null;

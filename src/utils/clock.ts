@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
 const listeners = new Set<(now: number) => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
@@ -24,3 +24,7 @@ export function useNow() {
   useEffect(() => onEverySecond(setNow), []);
   return now;
 }
+
+/** What `read` makes of the current time. Whoever asks is drawn again only when that changes. */
+export const useTime = <Value extends string | boolean>(read: (now: number) => Value) =>
+  useSyncExternalStore(onEverySecond, () => read(Date.now()));

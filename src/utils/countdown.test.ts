@@ -64,3 +64,11 @@ test.each([
   expect(countdownText([...parts], expiring)).toBe(inLastHour);
   expect(offerTimeText([...parts])).toBe(offer);
 });
+
+test.each([
+  [[0, 5, 12, 40], '5h: 12m: 40s'],
+  [[0, 5, 0, 40], '5h:  40s'],
+  [[3, 5, 0, 40], '3 Days'],
+] as const)('%j reads "%s" where colons part the time', (parts, text) => {
+  expect(offerTimeText([...parts], true)).toBe(text);
+});

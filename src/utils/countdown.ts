@@ -56,11 +56,12 @@ export function countdownText(left: TimeLeft, { prefix = '', expired = 'Expired'
   return `${prefix} ${minutes ? `${minutes}m:` : ''} ${seconds}s`;
 }
 
-/** How long an offer stands: "3 Days", "1 day" or "3h: 4m 5s". */
-export function offerTimeText(left: TimeLeft) {
+/** How long an offer stands: "3 Days", "1 day" or "3h: 4m 5s", with `colons` "3h: 4m: 5s". */
+export function offerTimeText(left: TimeLeft, colons = false) {
   const [days, hours, minutes, seconds] = left;
   if (isNothing(left)) return '';
   if (hasPassed(left)) return 'Offer Expired';
   if (days) return `${days} ${days === 1 ? 'day' : 'Days'}`;
-  return `${hours ? `${hours}h:` : ''} ${minutes}m ${seconds}s`;
+  const minutePart = colons ? minutes && `${minutes}m:` : `${minutes}m`;
+  return `${hours ? `${hours}h:` : ''} ${minutePart || ''} ${seconds}s`;
 }

@@ -66,14 +66,20 @@ const rows: Record<RouteName, Row> = {
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
   Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
-  Car: { getId: by('carId') },
+  Car: {
+    getId: by('carId'),
+    screen: () => import('@/screens/car_detail/car/Car').then((m) => m.Car),
+  },
   CarBids: {
     exists: 'signedIn',
     getId: by('carId'),
     screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
   },
   CarLoan: { getId: by('carId') },
-  CarUpload: { getId: by('carId') },
+  CarUpload: {
+    getId: by('carId'),
+    screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
+  },
   CertifiedScreen: {},
   CertifierAuctionsScreen: { exists: 'notService' },
   CertifierScreen: { exists: 'notService' },

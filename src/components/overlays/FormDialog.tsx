@@ -12,14 +12,31 @@ interface FormDialogProps {
   /** What the button that sends the form says. */
   action: string;
   busy?: boolean;
+  /** It can't be sent as it is. */
+  disabled?: boolean;
+  /** Keeps the dialog open while its request runs: the answer is shown in it. */
+  staysWhileBusy?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
   children: ReactNode;
 }
 
-/** A form over the dimmed screen. It can be left while its request runs. */
-export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }: FormDialogProps) => (
-  <Overlay aria-label={title} animationType="fade" onRequestClose={onCancel}>
+/** A form over the dimmed screen. */
+export const FormDialog = ({
+  title,
+  action,
+  busy = false,
+  disabled = false,
+  staysWhileBusy = false,
+  onSubmit,
+  onCancel,
+  children,
+}: FormDialogProps) => (
+  <Overlay
+    aria-label={title}
+    animationType="fade"
+    onRequestClose={() => !(staysWhileBusy && busy) && onCancel()}
+  >
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}
@@ -31,8 +48,15 @@ export const FormDialog = ({ title, action, busy, onSubmit, onCancel, children }
         </Text>
         {children}
         <ButtonPair>
-          <UIOutlineButton text="Cancel" size="large" onPress={onCancel} />
-          <UIButton text={action} type="secondary" size="large" loading={busy} onPress={onSubmit} />
+          <UIOutlineButton text="Cancel" size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
+          <UIButton
+            text={action}
+            type="secondary"
+            size="large"
+            loading={busy}
+            disabled={disabled || busy}
+            onPress={onSubmit}
+          />
         </ButtonPair>
       </ScrollView>
     </View>

@@ -20,6 +20,8 @@ interface PhotoPickerSheetProps {
   takeVideo?: () => void;
   pickVideoFromGallery?: () => void;
   closeSheet?: () => void;
+  /** Called after every closing: where a source is chosen first and opened then. */
+  onClose?: () => void;
 }
 
 /** Asks where a photo or a video comes from. Its buttons leave it open; the screen closes it. */
@@ -35,9 +37,10 @@ export function PhotoPickerSheet({
   takeVideo,
   pickVideoFromGallery,
   closeSheet,
+  onClose,
 }: PhotoPickerSheetProps) {
   return (
-    <Sheet ref={ref} aria-label={title || 'Add a photo'} snapPoints={snapPoints}>
+    <Sheet ref={ref} aria-label={title || 'Add a photo'} snapPoints={snapPoints} onClose={onClose}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         {title ? (
           <Text role="heading" style={GlobalStyle.sheetTitle}>

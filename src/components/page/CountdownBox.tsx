@@ -4,11 +4,20 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Colors, Fonts } from '@/theme';
 import { offerTimeText, useCountdown, type Moment } from '@/utils/countdown';
 
+interface CountdownBoxProps {
+  timestamp: Moment;
+  /** What stands before the time, whose parts then have colons. */
+  prefix?: string;
+}
+
 /** How long an offer still stands. */
-export const CountdownBox = ({ timestamp }: { timestamp: Moment }) => (
+export const CountdownBox = ({ timestamp, prefix = '' }: CountdownBoxProps) => (
   <View style={styles.box}>
     <Ionicons name="time-outline" size={14} color={Colors.white} />
-    <Text style={styles.text}>{offerTimeText(useCountdown(timestamp))}</Text>
+    <Text style={styles.text}>
+      {prefix}
+      {offerTimeText(useCountdown(timestamp), prefix !== '')}
+    </Text>
   </View>
 );
 

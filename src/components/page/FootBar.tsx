@@ -1,19 +1,25 @@
 import type { PropsWithChildren } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GlobalStyle } from '@/theme';
 
 import { useFootBar } from './floating';
 
+interface FootBarProps {
+  /** Takes room of its own below the page, which then ends above it. */
+  below?: boolean;
+}
+
 /** Buttons that stay at the foot of a screen, over the end of its page. */
-export function FootBar({ children }: PropsWithChildren) {
+export function FootBar({ below, children }: PropsWithChildren<FootBarProps>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
       style={[
         GlobalStyle.buttonContainer,
         { paddingBottom: GlobalStyle.buttonContainer.paddingVertical + bottom },
+        below && styles.below,
       ]}
       onLayout={useFootBar()}
     >
@@ -21,3 +27,5 @@ export function FootBar({ children }: PropsWithChildren) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ below: { position: 'relative', marginTop: 'auto' } });

@@ -15,6 +15,8 @@ export interface Step {
   icon: Outlined<Glyph>;
   /** Shows a check mark in place of the icon while another step is current. */
   done?: boolean;
+  /** Takes no press. */
+  locked?: boolean;
 }
 
 interface StepTilesProps {
@@ -40,7 +42,7 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
       style={styles.row}
       contentContainerStyle={styles.tiles}
     >
-      {steps.map(({ title, icon, done }, index) => {
+      {steps.map(({ title, icon, done, locked }, index) => {
         const isCurrent = index === current;
         const color = isCurrent ? Colors.white : done ? Colors.labelColor : Colors.grey_light;
         return (
@@ -49,7 +51,7 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
             role="tab"
             aria-label={title}
             aria-selected={isCurrent}
-            disabled={!onPress}
+            disabled={!onPress || locked}
             style={[styles.tile, isCurrent && styles.currentTile]}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout.x;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { Image } from '@/components/media/Image';
@@ -18,8 +18,11 @@ interface CertificationProps {
 /** A certified car's banner, which opens the report. Without a report there is nothing. */
 export function Certification({ car, price }: CertificationProps) {
   const { width, height } = useWindowDimensions();
-  const report = useCertification(car);
+  const { data: report, isLoading } = useCertification(car);
   const [isOpen, setIsOpen] = useState(false);
+  const size = { width: width * 0.95, height: height * 0.105 };
+  // Its room is kept free meanwhile, or what stands below would jump.
+  if (isLoading) return <View style={size} />;
   if (!report) return null;
 
   const open = () => {
@@ -31,7 +34,7 @@ export function Certification({ car, price }: CertificationProps) {
       <Pressable role="button" aria-label="Certification report" style={styles.banner} onPress={open}>
         <Image
           source={`${S3_URL}assets/logos/certified_banner_v3.png`}
-          style={{ width: width * 0.95, height: height * 0.105, borderRadius: 25 }}
+          style={[size, styles.picture]}
           contentFit="fill"
         />
       </Pressable>
@@ -45,4 +48,4 @@ export function Certification({ car, price }: CertificationProps) {
   );
 }
 
-const styles = StyleSheet.create({ banner: { alignSelf: 'center' } });
+const styles = StyleSheet.create({ banner: { alignSelf: 'center' }, picture: { borderRadius: 25 } });

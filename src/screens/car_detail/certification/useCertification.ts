@@ -13,10 +13,9 @@ export async function fetchCertification(carId: string) {
 
 /** Only certified cars have a report; whether the request failed is nobody's concern. */
 export function useCertification({ carId, badges = [] }: Pick<CarListing, 'carId' | 'badges'>) {
-  const { data } = useQuery({
+  return useQuery({
     queryKey: ['car', carId, 'certification'],
     queryFn: () => fetchCertification(carId),
     enabled: badges.includes('certified'),
   });
-  return data;
 }

@@ -8,6 +8,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { openInTab } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
+import { creditOf } from '@/utils/credit';
 import { formatCurrency } from '@/utils/format';
 
 import { isLoan, loanCosts } from './loan';
@@ -30,7 +31,7 @@ export function EMI({ sheetRef, data, type, showBarChart, setShowBarChart }: EMI
   const given = data && { amount: Number(data.loanAmount), rate: data.interest, months: data.years };
   const { loan, known, change } = useLoan(given);
   const { instalment, interest } = loanCosts(loan);
-  const preApproved = useStore(({ user }) => Number(user.user?.creditLimit) > 0);
+  const preApproved = useStore(({ user }) => creditOf(user.user) === 'approved');
 
   const showBreakup = () => {
     setShowBarChart(true);

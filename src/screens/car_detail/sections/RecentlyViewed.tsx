@@ -7,6 +7,7 @@ import type { CarSearchHit } from '@/api/records';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { kilometres, priceText } from '@/screens/discovery/cards/cardRules';
+import { glimpse } from '@/screens/discovery/cards/openCar';
 import { readRecentlyViewed } from '@/screens/discovery/cards/recentlyViewed';
 import { Colors, Fonts, Shadows } from '@/theme';
 import { generateShortDescription } from '@/utils/format';
@@ -46,7 +47,10 @@ export function RecentlyViewed({ type, ...badgeSheet }: RecentlyViewedProps) {
           <RowBoundary key={car._id} record={car}>
             <ViewedCar
               car={car}
-              onPress={() => navigation.dispatch(open('Car', { carId: car._id }))}
+              onPress={() => {
+                glimpse(car);
+                navigation.dispatch(open('Car', { carId: car._id }));
+              }}
               {...badgeSheet}
             />
           </RowBoundary>

@@ -8,6 +8,7 @@ import { navigate } from '@/shell/navigation';
 import { generateShortDescription } from '@/utils/format';
 
 import { styles } from './CardParts.styles';
+import { openCar } from './openCar';
 import { saveToRecentlyViewed } from './recentlyViewed';
 import { RowCard } from './RowCard';
 import { TallCard } from './TallCard';
@@ -35,7 +36,7 @@ export interface LayoutProps extends CarCardProps {
 export function CarCard(props: CarCardProps) {
   const { item, type, cardType } = props;
   const { width, height } = useWindowDimensions();
-  const open = () => openCar(item, cardType);
+  const open = () => press(item, cardType);
   const size = {
     list: { width: width * 0.91, minHeight: height * 0.48 },
     horizontal: { width: width * 0.75, minHeight: 120 },
@@ -51,14 +52,14 @@ export function CarCard(props: CarCardProps) {
   );
 }
 
-function openCar(item: CarSearchHit, cardType: CarCardProps['cardType']) {
+function press(item: CarSearchHit, cardType: CarCardProps['cardType']) {
   const carId = item._id;
   if (cardType === 'certifier') {
     navigate('AddCondtionsTab', { carId });
     logEvent('certifier_car_card_mobile_click', ScreenNames.BUY_CAR_CARD, { carId });
     return;
   }
-  navigate('Car', { carId });
+  openCar(item);
   saveToRecentlyViewed(item);
   logEvent('buy_car_card_mobile_click', ScreenNames.BUY_CAR_CARD, { carId });
 }

@@ -7,6 +7,7 @@ import { FreeTestDrive } from '@/screens/car_detail/badges/SellerChips';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
+import { creditOf } from '@/utils/credit';
 
 import type { CarCardProps } from './CarCard';
 import { styles } from './CardParts.styles';
@@ -74,7 +75,7 @@ export function Amount({ car, auction, texts }: AmountProps) {
 
 /** Leads to the loans; whoever has a credit limit sees that one is waiting. */
 export function EmiLine({ car }: { car: CarSearchHit['_source'] }) {
-  const preApproved = useStore((state) => Number(state.user.user?.creditLimit) > 0);
+  const preApproved = useStore(({ user }) => creditOf(user.user) === 'approved');
   return (
     <Pressable role="button" style={styles.emi} onPress={() => navigate('CarLoan')}>
       {preApproved && (

@@ -4,19 +4,19 @@ import type { CarSearchHit } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
 import { DirectOwner, VerifiedSeller } from '@/screens/car_detail/badges/SellerChips';
-import { navigate } from '@/shell/navigation';
 import { generateShortDescription } from '@/utils/format';
 
 import { kilometres, untilTheEnd } from '../cards/cardRules';
 import { Amount, CardTitle, Facts } from '../cards/CardParts';
 import { styles as cardStyles } from '../cards/CardParts.styles';
+import { openCar } from '../cards/openCar';
 import { WhatsappButton } from '../cards/WhatsappButton';
 
 /** The card of a car over the map. */
 export function MapCarCard({ item }: { item: CarSearchHit }) {
   const { width } = useWindowDimensions();
   const car = item._source;
-  const open = () => navigate('Car', { carId: item._id });
+  const open = () => openCar(item);
   return (
     <Pressable
       accessible={false}

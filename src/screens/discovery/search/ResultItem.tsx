@@ -4,19 +4,19 @@ import { Pressable, Text, View } from 'react-native';
 import type { CarSearchHit, SavedMark } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 
+import { openCar } from '../cards/openCar';
 import { styles } from './ResultItem.styles';
 
 export function ResultItem({ car: { _id, _source: car } }: { car: CarSearchHit }) {
   const carId = car.car_id ?? _id;
   const { year, make, model, trim, doors, engine, badges = [] } = car;
   const badge = badges.at(-1);
-  const open = () => navigate('Car', { carId });
+  const open = () => openCar({ _id: carId, _source: car });
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.card} onPress={open}>
       <ListingPicture source={car.image} style={styles.picture}>

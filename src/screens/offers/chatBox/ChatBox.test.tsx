@@ -5,6 +5,7 @@ import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
+import { useLocalSockets } from '@/testing/localSockets';
 import { findAndPress, press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
@@ -16,31 +17,7 @@ import { ChatBox } from './ChatBox';
 const { server, network, answer } = useLocalServer();
 const { call, signIn: tokenOf } = callerOf(server);
 
-/** The app's end of a connection to the server in process. */
-class LocalSocket {
-  static OPEN = 1;
-  readyState = 0;
-  onopen?: () => void;
-  onclose?: () => void;
-  onmessage?: (event: { data: string }) => void;
-  private connection?: ReturnType<typeof server.connect>;
-  constructor(url: string) {
-    void Promise.resolve().then(() => {
-      const receive = (data: string) => this.onmessage?.({ data });
-      this.connection = server.connect(url, { receive, close: () => this.close() });
-      this.readyState = 1;
-      this.onopen?.();
-    });
-  }
-  send = (text: string) => this.connection?.send(text);
-  close = () => {
-    this.connection?.left();
-    this.readyState = 3;
-    this.onclose?.();
-  };
-}
-
-beforeEach(() => Object.assign(global, { WebSocket: LocalSocket }));
+useLocalSockets(server);
 afterEach(() => signOut());
 
 async function openChat(account: string, id = threadId(2)) {

@@ -6,17 +6,25 @@ import { Colors, Fonts } from '@/theme';
 
 interface MakeOfferProps {
   currency: string;
+  placeholder?: string;
   amount: string;
   setAmount: (amount: string) => void;
   loading: boolean;
   onSend: () => void;
 }
 
-/** The seller names a price. */
-export const MakeOffer = ({ currency, amount, setAmount, loading, onSend }: MakeOfferProps) => (
+/** Where a price is named. */
+export const MakeOffer = ({
+  currency,
+  placeholder = '13000',
+  amount,
+  setAmount,
+  loading,
+  onSend,
+}: MakeOfferProps) => (
   <View style={styles.row}>
     <DigitsField
-      placeholder="13000"
+      placeholder={placeholder}
       aria-label="Price"
       value={amount}
       onChangeText={setAmount}

@@ -1,0 +1,66 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+
+import { button, expect, field, openMenu, tab, test } from './journey';
+
+const photo = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: readFileSync('src/assets/icons/scooter.png'),
+});
+
+async function choose(page: Page, label: string, option: string) {
+  await page.getByRole('combobox', { name: label, exact: true }).click();
+  await page.getByText(option, { exact: true }).last().click();
+}
+
+async function upload(page: Page, what: string, files: ReturnType<typeof photo>[]) {
+  await button(page, `Upload ${what}`).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles(files);
+}
+
+test('a seller lists a car by its number, and goes on after a reload', async ({ page, baseURL, site }) => {
+  await openMenu(page, 'seller');
+  await tab(page, 'Sell').click();
+  await field(page, 'Vehicle number').fill('TS09AB1234');
+  await button(page, 'Search').click();
+  await page.getByRole('checkbox').click();
+  const created = page.waitForResponse(
+    (reply) => reply.request().method() === 'POST' && reply.url().endsWith('car/vin'),
+  );
+  await button(page, 'Upload').click();
+  const { Item } = (await (await created).json()) as { Item: { carId: string } };
+
+  await field(page, 'Kms Driven:').fill('42000');
+  await choose(page, 'Transmission:', 'Manual');
+  await choose(page, 'No. of Owners:', '1');
+  await choose(page, 'Ownership Type:', 'Owned');
+  await choose(page, 'Insurance:', 'No');
+  await page.getByRole('radio', { name: 'Silver' }).click();
+  await button(page, 'Next').click();
+
+  await upload(page, 'photos', ['front.png', 'back.png'].map(photo));
+  await expect(page.getByText('2 uploaded')).toBeVisible();
+
+  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${Item.carId}`)}`);
+  await expect(field(page, 'Kms Driven:')).toHaveValue('42000');
+  await tab(page, 'Condition').click();
+  for (const answer of ['Like new', 'Over 75%', 'Spotless', 'Smoothly', '1'])
+    await page.getByRole('radio', { name: answer, exact: true }).click();
+  await page
+    .getByRole('radiogroup', { name: /smoked/ })
+    .getByRole('radio', { name: 'No' })
+    .click();
+  await page
+    .getByRole('radiogroup', { name: /service book/ })
+    .getByRole('radio', { name: 'Yes' })
+    .click();
+  await button(page, 'Next').click();
+  await expect(tab(page, 'Price')).toHaveAttribute('aria-selected', 'true');
+
+  await page.goBack();
+  await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
+  await expect(tab(page, 'Price')).toBeHidden();
+});

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+
+import { family, type SignedCall } from '../http/family';
+import { refuse } from '../http/refusal';
+import { dataOwner, findUser, isStaff, page } from '../http/rules';
+import type { Car, TestDrive } from '../records';
+import { HOUR, iso } from '../time';
+import { findCar, sellerCar, titleOf } from '../views/cars';
+import { notifySeller, type World } from '../world';
+
+export const testDrivesFamily = family('message', (_anyone, signedIn) => {
+  signedIn.get('testDrive', (call) => {
+    switch (call.query.text('type')) {
+      case 'getStatus':
+        return statusOf(call);
+      case 'single':
+        return single(call);
+      default:
+        return all(call);
+    }
+  });
+
+  signedIn.post('testDrive', ({ world, user, body }) => {
+    const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
+    if (car.seller_id === user.userId) refuse(403, 'This car is yours');
+    const scheduled = body.number('scheduled') || world.now();
+    const taken = world.testDrives.find(
+      (drive) => drive.booked && drive.carId === car.carId && Math.abs(drive.scheduled - scheduled) < HOUR,
+    );
+    if (taken) return { type: 'scheduleError', message: iso(taken.scheduled) };
+
+    const drive: TestDrive = {
+      id: randomUUID(),
+      carId: car.carId,
+      buyerId: user.email,
+      sellerId: findUser(world, car.seller_id)?.email ?? '',
+      scheduled,
+      amount: 0,
+      area: '',
+      booked: body.flag('isCarLocation'),
+    };
+    world.testDrives.unshift(drive);
+    if (drive.booked) tellSeller(world, car, drive);
+    return { driveId: drive.id };
+  });
+});
+
+const tellSeller = (world: World, car: Car, { id }: TestDrive) =>
+  notifySeller(world, car, 'Test drive booked', `Somebody would like to try your ${titleOf(car)}.`, {
+    type: 'Test Drive',
+    id,
+  });
+
+function statusOf({ world, user, query }: SignedCall) {
+  const drive = world.testDrives.find(
+    ({ carId, buyerId, booked }) => booked && carId === query.text('carId') && buyerId === user.email,
+  );
+  return { isExist: drive !== undefined, driveId: drive?.id ?? '' };
+}
+
+function single({ world, user, query }: SignedCall) {
+  const drive = world.testDrives.find(({ id }) => id === query.text('id')) ?? refuse(404, 'Not found');
+  if (![drive.buyerId, drive.sellerId].includes(user.email) && !isStaff(user)) {
+    refuse(403, 'Only buyer and seller may see this test drive');
+  }
+  const [buyer, seller] = [drive.buyerId, drive.sellerId].map((email) => findUser(world, email));
+  return {
+    ...drive,
+    buyer: { number: buyer?.number },
+    seller: { number: seller?.number },
+    car: carOf(world, drive),
+  };
+}
+
+function all(call: SignedCall) {
+  const { world, query } = call;
+  const { email } = dataOwner(call, query.text('emailId'));
+  const own = world.testDrives.filter(
+    (drive) => drive.booked && [drive.buyerId, drive.sellerId].includes(email),
+  );
+  return page(own, query).map((drive) => ({ _id: drive.id, _source: drive, car: carOf(world, drive) }));
+}
+
+function carOf(world: World, { carId }: TestDrive) {
+  const car = findCar(world, carId);
+  return car && sellerCar(world, car);
+}

@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+
+import { useLocalServer } from '@/testing/localServer';
+import { useLocalSockets } from '@/testing/localSockets';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { carId } from '../../../../server/seeds/ids';
+import { callerOf } from '../../../../server/testing';
+import { bidError, bidPhase } from './bidding';
+import { ListingBidBox } from './ListingBidBox';
+
+const { server, network } = useLocalServer();
+const { call, signIn: tokenOf } = callerOf(server);
+useLocalSockets(server);
+
+const NOW = Date.parse('2026-03-04T10:00:00.000Z');
+
+test.each([
+  ['ahead', '2026-03-04T10:00:01.000Z', '2026-03-05T10:00:00.000Z'],
+  ['open', '2026-03-04T09:00:00.000Z', '2026-03-04T10:00:01.000Z'],
+  ['over', '2026-03-04T09:00:00.000Z', '2026-03-04T09:59:59.000Z'],
+  ['open', undefined, ''],
+])('bidding is %s from %s to %s', (phase, bidsStartingTimeStamp, bidsTimeStamp) => {
+  expect(bidPhase({ bidsStartingTimeStamp, bidsTimeStamp }, NOW)).toBe(phase);
+});
+
+test.each([
+  ['', 'Required Field.'],
+  ['00', 'Invalid Field'],
+  ['500', 'Amount should be more than current bid'],
+  ['1e', 'Amount should be more than current bid'],
+  ['501', ''],
+])('a bid of "%s" gives "%s"', (amount, error) => {
+  expect(bidError(amount, { highestBid: 500, startingPrice: 400 })).toBe(error);
+  expect(bidError(amount, { highestBid: 0, startingPrice: 500 })).toBe(error);
+});
+
+test('the preview follows the bids of others, and asks nothing for the seller', async () => {
+  await signIn();
+  const car = { carId: carId(11), bidsEnabled: true, bidsStartingPrice: '994000' };
+  const preview = renderScreen(() => <ListingBidBox car={car} isSeller={false} />);
+  await screen.findByText('Highest bid : ₹1,022,400.00');
+  await call('POST', 'car/bid', {
+    token: await tokenOf('dealer'),
+    body: { carId: car.carId, amount: '1100000' },
+  });
+  await screen.findByText('Highest bid : ₹1,100,000.00');
+
+  preview.unmount();
+  network.requests = [];
+  renderScreen(() => <ListingBidBox car={car} isSeller />);
+  screen.getByText('₹994,000.00');
+  expect(network.requests).toEqual([]);
+});

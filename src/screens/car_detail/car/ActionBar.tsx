@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { CarListing } from '@/api/records';
+import { UIButton } from '@/components/buttons/UIButton';
+import { useFootBar } from '@/components/page/floating';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { askSignIn } from '@/shell/navigation';
+import { useStore } from '@/store';
+import { Colors, Fonts } from '@/theme';
+import { useTime } from '@/utils/clock';
+
+import { bidPhase } from '../bids/bidding';
+import type { Bidding } from '../bids/useBidding';
+import { barRow } from './barRules';
+import { BidRow } from './BidRow';
+import { WonRow } from './WonRow';
+
+interface ActionBarProps {
+  car: CarListing;
+  bidding: Bidding;
+  openLoan: () => void;
+  /** The buttons of a car with a fixed price. */
+  contact: ReactNode;
+}
+
+/** The next step, always in reach below a car's page. */
+export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const onLayout = useFootBar();
+  const signedIn = useStore(({ user }) => user.user !== null);
+  const phase = useTime((now) => bidPhase(car, now));
+  const { status, failed, read, placeBid } = bidding;
+
+  const signIn = () => {
+    askSignIn();
+    logEvent('login_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+  };
+  const row = barRow({ signedIn, car, status, phase });
+  const rows: Record<typeof row, ReactNode> = {
+    signIn: <UIButton text="Login To Continue" size="large" onPress={signIn} />,
+    contact,
+    waiting: failed ? (
+      <UIButton text="Try again" size="large" type="outline" onPress={read} />
+    ) : (
+      <UIButton title="Loading the bids" size="large" loading />
+    ),
+    soldOut: <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />,
+    undecided: (
+      <UIButton text="Waiting For Confirmation" size="large" done containerStyle={styles.undecided} />
+    ),
+    won: <WonRow car={car} invoiceId={status?.invoiceId} openLoan={openLoan} />,
+    declined: null,
+    leading: <UIButton text="Highest bidder" size="large" kind="success" done />,
+    bid: status && <BidRow car={car} status={status} phase={phase} placeBid={placeBid} />,
+  };
+  const showsBidsLeft = signedIn && status && !car.auctionEvent && phase !== 'over';
+  if (!rows[row]) return null;
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]} onLayout={onLayout}>
+      {rows[row]}
+      {showsBidsLeft && <Text style={styles.bidsLeft}>{status.bidsLeft} Bid Left</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 10,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  sold: { backgroundColor: Colors.darkText },
+  undecided: { backgroundColor: Colors.orangeAlert },
+  bidsLeft: { ...Fonts.fontMedium, ...Fonts.sub2, textAlign: 'center', color: Colors.darkText },
+});

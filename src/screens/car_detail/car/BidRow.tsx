@@ -1,0 +1,65 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { AuctionEventDetails, CarBidStatus, CarListing } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { UIButton } from '@/components/buttons/UIButton';
+import { payEventEntry } from '@/screens/auctions/payEventEntry';
+import { startPayment } from '@/screens/payments/startPayment';
+import { Colors } from '@/theme';
+import { useAction } from '@/utils/useAction';
+
+import { BidDialog } from '../bids/BidDialog';
+import type { BidPhase } from '../bids/bidding';
+import type { Bidding } from '../bids/useBidding';
+import { bidButton } from './barRules';
+
+interface BidRowProps {
+  car: CarListing;
+  status: CarBidStatus;
+  phase: BidPhase;
+  placeBid: Bidding['placeBid'];
+}
+
+/** Where the user bids, or pays for the right to. */
+export function BidRow({ car, status, phase, placeBid }: BidRowProps) {
+  const { carId, auctionEvent = '' } = car;
+  const { text, press, kind } = bidButton(car, status, phase);
+  const [isOpen, setIsOpen] = useState(false);
+
+  const event = useQuery({
+    queryKey: ['event', auctionEvent],
+    queryFn: () => publicApi.get<AuctionEventDetails>('events/single', { id: auctionEvent }),
+    enabled: press === 'join',
+    meta: { errorToast: SOMETHING_WENT_WRONG },
+  });
+  const paying = useAction(
+    () =>
+      press === 'join'
+        ? payEventEntry(auctionEvent, event.data?.endDate)
+        : startPayment({ type: 'bids_increment', carId }),
+    // It's in the log, and the button is there for another try.
+    () => undefined,
+  );
+
+  return (
+    <>
+      <UIButton
+        text={text}
+        size="large"
+        loading={paying.busy}
+        done={!press}
+        kind={kind}
+        containerStyle={!press && styles.off}
+        onPress={() => (press === 'bid' ? setIsOpen(true) : paying.run())}
+      />
+      {isOpen && press === 'bid' && (
+        <BidDialog car={car} status={status} placeBid={placeBid} onClose={() => setIsOpen(false)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ off: { backgroundColor: Colors.darkGrey } });

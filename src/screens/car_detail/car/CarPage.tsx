@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { END_SPACE } from '@/components/page/floating';
+import { Loaded } from '@/components/states/Loaded';
+import { useCurrentLocation } from '@/platform/position';
+import { hasFreeTestDrive } from '@/screens/discovery/cards/cardRules';
+import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
+import type { RouteParams } from '@/shell/routeParams';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+import { carPrice } from '@/utils/prices';
+
+import { BadgeInfoSheet } from '../badges/BadgeInfoSheet';
+import { useBadgeInfo } from '../badges/badgeSheet';
+import { withBidding } from '../bids/bidding';
+import { useBidding } from '../bids/useBidding';
+import { Certification } from '../certification/Certification';
+import { CarTabs } from '../details/CarTabs';
+import { EMI } from '../emi/EMI';
+import { CarImageSection } from '../gallery/CarImageSection';
+import { useCarSharing } from '../gallery/useCarSharing';
+import { LoanDialog } from '../loan/LoanDialog';
+import { ReadOut } from '../readOut/ReadOut';
+import { useReadOut } from '../readOut/useReadOut';
+import { NearbyServices } from '../sections/NearbyServices';
+import { RecentlyViewed } from '../sections/RecentlyViewed';
+import { Research } from '../sections/Research';
+import { ActionBar } from './ActionBar';
+import { BackButton } from './BackButton';
+import { CarHead } from './CarHead';
+import { ContactRow } from './ContactRow';
+import { PriceBlock } from './PriceBlock';
+import { SellerContact, type SellerContactHandle } from './SellerContact';
+import type { useCar } from './useCar';
+import { useVisit } from './useVisit';
+
+interface CarPageProps extends ReturnType<typeof useCar> {
+  car: CarListing;
+  params: RouteParams['Car'];
+}
+
+/** Begins with what the card has told of the car; the rest arrives below it. */
+export function CarPage({ car: listing, isWhole, params, ...reading }: CarPageProps) {
+  const { carId, voiceEnabled, type, screen } = params;
+  const userId = useStore(({ user }) => user.user?.userId);
+  const isSeller = userId !== undefined && listing.seller_id === userId;
+  const bidding = useBidding(carId, isWhole && listing.bidsEnabled === true && !isSeller);
+  const car = withBidding(listing, bidding.status);
+  const price = carPrice(car);
+  const register = useVisit(car, isWhole, isSeller);
+
+  const [position] = useCurrentLocation();
+  const isNear = hasFreeTestDrive(toSearchHit(car)._source, position);
+
+  const badges = useBadgeInfo();
+  const sharing = useCarSharing(car);
+  const readOut = useReadOut({ voiceEnabled, ready: isWhole });
+  const seller = useRef<SellerContactHandle>(null);
+  const emi = useRef<SheetHandle>(null);
+  const [showsBreakup, setShowsBreakup] = useState(false);
+
+  const [borrows, setBorrows] = useState(false);
+  const openLoan = () => setBorrows(true);
+  // Whoever has had the own credit checked comes back with new parameters.
+  const [arrivedWith, setArrivedWith] = useState<object>();
+  if (params !== arrivedWith) {
+    setArrivedWith(params);
+    if (type === 'loan') setBorrows(true);
+  }
+
+  const rest = { data: isWhole || undefined, isError: reading.failed, refetch: reading.readAgain };
+  const refresh = () => {
+    reading.refresh();
+    void bidding.read();
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      >
+        <CarImageSection
+          carItem={car}
+          isSeller={isSeller}
+          onSpeak={voiceEnabled ? readOut.open : undefined}
+          {...badges.chips}
+          {...sharing}
+        />
+        <BackButton />
+        <CarHead car={car} hasFreeTestDrive={isNear} {...badges.chips} />
+        <PriceBlock
+          car={car}
+          isSeller={isSeller}
+          openEmi={() => emi.current?.present()}
+          openLoan={openLoan}
+        />
+        <Loaded query={rest}>
+          {() => (
+            <>
+              <Certification car={car} price={price} />
+              <CarTabs car={car} />
+              <RecentlyViewed {...badges.chips} />
+              <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />
+              <NearbyServices carItem={car} />
+            </>
+          )}
+        </Loaded>
+      </ScrollView>
+
+      {isWhole && !isSeller && (
+        <ActionBar
+          car={car}
+          bidding={bidding}
+          openLoan={openLoan}
+          contact={
+            <ContactRow
+              key={userId}
+              car={car}
+              hasFreeTestDrive={isNear}
+              openSeller={() => seller.current?.open()}
+              begin={reading.begin}
+              readAgain={reading.readAgain}
+            />
+          }
+        />
+      )}
+
+      {isWhole && (
+        <SellerContact key={userId} ref={seller} car={car} register={register} opensOnArrival={!screen} />
+      )}
+      {borrows && (
+        <LoanDialog
+          car={car}
+          onApplied={() => reading.begin({ loan: {} })}
+          onFailed={reading.readAgain}
+          onClose={() => setBorrows(false)}
+        />
+      )}
+      <EMI
+        sheetRef={emi}
+        data={{ loanAmount: price, years: 72, interest: 12 }}
+        type="detail"
+        showBarChart={showsBreakup}
+        setShowBarChart={setShowsBreakup}
+      />
+      <BadgeInfoSheet {...badges.sheet} />
+      {readOut.isOpen && <ReadOut carId={carId} onListen={register} onClose={readOut.close} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { gap: 14, paddingBottom: END_SPACE },
+});

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { api } from '@/api/request';
+import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { UIButton } from '@/components/buttons/UIButton';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { errorToast } from '@/components/overlays/toasts';
+import { ContactSheet } from '@/screens/offers/contact/ContactSheet';
+import { startCheckout } from '@/screens/orders/saveCheckout';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { useStore } from '@/store';
+import { Colors } from '@/theme';
+import { useAction } from '@/utils/useAction';
+
+import { canBuyNow } from './barRules';
+
+interface TestDriveStatus {
+  isExist?: boolean;
+  driveId?: string;
+}
+
+/** Whether the user has booked a test drive of this car. */
+function useTestDriveStatus(carId: string) {
+  const userId = useStore(({ user }) => user.user?.userId);
+  const { data, refetch } = useQuery({
+    queryKey: ['car', carId, 'testDrive', userId],
+    queryFn: async () => {
+      const status = await api.get<TestDriveStatus>('testDrive', { type: 'getStatus', carId });
+      logEvent('get_test_drive_status_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
+      return status;
+    },
+  });
+  // It may have been booked meanwhile.
+  useRefetchOnFocus(refetch);
+  return data?.isExist ? data.driveId : undefined;
+}
+
+interface ContactRowProps {
+  car: CarListing;
+  hasFreeTestDrive: boolean;
+  openSeller: () => void;
+  begin: (entries: Pick<CarListing, 'offer'>) => void;
+  readAgain: () => void;
+}
+
+/** What a buyer can do about a car with a fixed price. */
+export function ContactRow({ car, hasFreeTestDrive, openSeller, begin, readAgain }: ContactRowProps) {
+  const { carId, offer, price, location, locationData } = car;
+  const { isFocused } = useNavigation();
+  const contact = useRef<Pick<SheetHandle, 'present'>>(null);
+  const driveId = useTestDriveStatus(carId);
+
+  const openChat = (id: string) => navigate('ChatBox', { id, userType: 'Buyer' });
+  const pressContact = () => {
+    if (offer) openChat(offer.id);
+    else contact.current?.present();
+    logEvent('message_seller_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+  };
+  const sent = (id: string, kind: 'request' | 'price') => {
+    begin({ offer: { id } });
+    if (isFocused()) openChat(id);
+    const event = kind === 'price' ? 'offer_sent' : 'send_request';
+    logEvent(`${event}_mobile_click`, ScreenNames.BUYER_CAR_DETAILS);
+  };
+
+  const buying = useAction(
+    async () => {
+      const resumeId = await startCheckout(carId, price?.buy_now_price);
+      if (isFocused()) navigate('Buy', { resumeId });
+    },
+    () => isFocused() && errorToast('Unable to buy'),
+  );
+
+  return (
+    <>
+      <ButtonPair>
+        <UIButton
+          text={offer ? 'Request Sent' : 'Message Seller'}
+          size="large"
+          type={offer ? 'primary' : 'outline'}
+          kind={offer && 'success'}
+          onPress={pressContact}
+        />
+        <UIButton text="Seller Info" size="large" onPress={openSeller} />
+      </ButtonPair>
+      {(hasFreeTestDrive || canBuyNow(car)) && (
+        <ButtonPair>
+          {hasFreeTestDrive &&
+            (driveId ? (
+              <UIButton
+                text="See Test Drive"
+                size="large"
+                kind="success"
+                onPress={() => navigate('TestDriveDetails', { driveId })}
+              />
+            ) : (
+              <UIButton
+                text="Want Test Drive?"
+                size="large"
+                containerStyle={styles.testDrive}
+                textStyle={styles.testDriveText}
+                onPress={() => navigate('TestDrive', { carId, location, locationData })}
+              />
+            ))}
+          {canBuyNow(car) && (
+            <UIButton
+              text="Buy Now"
+              size="large"
+              type="secondary"
+              loading={buying.busy}
+              onPress={() => buying.run()}
+            />
+          )}
+        </ButtonPair>
+      )}
+      <ContactSheet
+        ref={contact}
+        carId={carId}
+        hasTestDrive={driveId !== undefined}
+        onSent={sent}
+        onFailed={readAgain}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  testDrive: { backgroundColor: Colors.yellow },
+  testDriveText: { color: Colors.black },
+});

@@ -1,0 +1,123 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { CarListing } from '@/api/records';
+import { api } from '@/api/request';
+import { CloseMark } from '@/components/buttons/CloseMark';
+import { FormField } from '@/components/fields/FormField';
+import { FormDialog } from '@/components/overlays/FormDialog';
+import { successToast } from '@/components/overlays/toasts';
+import { IdentityDocuments } from '@/screens/value_added/documents/IdentityDocuments';
+import { useDocuments } from '@/screens/value_added/documents/useDocuments';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useStore } from '@/store';
+import { mergeUser } from '@/store/session';
+import { Colors, Fonts } from '@/theme';
+import { creditOf } from '@/utils/credit';
+import { formatCurrency } from '@/utils/format';
+import { useAction } from '@/utils/useAction';
+import { digitsOnly, useField } from '@/utils/useField';
+
+import { loanError } from './loanRules';
+
+interface LoanDialogProps {
+  car: CarListing;
+  onApplied: () => void;
+  /** The request was refused, or nobody knows: the answer may have been lost on its way. */
+  onFailed: () => void;
+  onClose: () => void;
+}
+
+/** Asks the operator for a loan on a car; the first time with pictures of two documents. */
+export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProps) {
+  const { isFocused } = useNavigation();
+  const user = useStore((state) => state.user.user);
+  const documents = useDocuments(user?.loanDocs ? [] : ['pan', 'aadhaar']);
+  const amount = useField({ accepts: digitsOnly, typed: (text) => loanError(text, car, user) });
+  const [failure, setFailure] = useState('');
+
+  const applying = useAction(
+    async () => {
+      if (!user) return setFailure('You Need To Log In First!');
+      const addresses = await documents
+        .upload(user.number ?? '', 'loan')
+        .catch(() => setFailure(SOMETHING_WENT_WRONG));
+      if (!addresses) return;
+      await api.post('loans', {
+        carId: car.carId,
+        amount: amount.value,
+        employeType: 'business',
+        ...addresses,
+      });
+      onApplied();
+      if (documents.asked.length > 0) mergeUser(user.email, { ...addresses, loanDocs: true });
+      if (isFocused()) successToast('Loan Applied Successfully!');
+      logEvent('apply_loan_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+      onClose();
+    },
+    (error) => {
+      setFailure(errorText(error, 'message', 'Some Error Occured'));
+      onFailed();
+    },
+  );
+  const close = (event: string) => () => {
+    onClose();
+    logEvent(event, ScreenNames.BUYER_CAR_DETAILS);
+  };
+
+  return (
+    <FormDialog
+      title="Apply For Loan"
+      action="Next"
+      busy={applying.busy}
+      disabled={amount.value === '' || amount.error !== '' || !documents.isComplete}
+      staysWhileBusy
+      onSubmit={applying.run}
+      onCancel={close('cancel_loan_modal_click')}
+    >
+      <CloseMark
+        size={26}
+        color={Colors.orange}
+        disabled={applying.busy}
+        style={styles.close}
+        onPress={close('close_loan_modal_click')}
+      />
+      <IdentityDocuments documents={documents} />
+      <FormField
+        label="Loan Amount"
+        placeholder="Enter Loan Amount"
+        keyboardType="number-pad"
+        maxLength={12}
+        field={amount}
+      />
+      {creditOf(user) === 'approved' && (
+        <Text style={styles.limit}>
+          You are eligible upto for{' '}
+          <Text style={styles.amount}>{formatCurrency(user?.creditLimit ?? 0)}</Text>
+        </Text>
+      )}
+      {failure !== '' && (
+        <Text role="alert" style={styles.failure}>
+          {failure}
+        </Text>
+      )}
+    </FormDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', top: 20, right: 16 },
+  limit: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.lightText },
+  amount: { ...Fonts.fontSemiBold, color: Colors.primary_Color },
+  failure: {
+    ...Fonts.fontMedium,
+    ...Fonts.sub2,
+    padding: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: Colors.white,
+    backgroundColor: 'rgba(222, 68, 68, 0.85)',
+  },
+});

@@ -1,0 +1,46 @@
+import type { CarListing, MediaItem } from '@/api/records';
+import { mediaUrl } from '@/api/uploads';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+
+import type { TabProps } from '../frame/wizardTabs';
+import type { Media } from '../media/mediaParts';
+import { MediaTab } from '../media/MediaTab';
+
+const resolved = (items: MediaItem[] = []) =>
+  items.map(({ url, validated }) => ({ url: mediaUrl(url), validated: validated === true }));
+
+const mediaOf = ({ photos, videos, thumbnail }: CarListing): Media => ({
+  photos: resolved(photos),
+  videos: resolved(videos),
+  cover: thumbnail && mediaUrl(thumbnail),
+});
+
+const changedCar = ({ cover, ...lists }: Partial<Media>): Partial<CarListing> => ({
+  ...lists,
+  ...(cover && { thumbnail: cover }),
+});
+
+const events = {
+  photos: { name: SellEvents.SELL_CAR_MEDIA_IMAGES, operation: 8 },
+  videos: { name: SellEvents.SELL_CAR_MEDIA_VIDEOS, operation: 9 },
+};
+
+export const CarMedia = ({ listing: car, user, save, setListing, onNext }: TabProps) => (
+  <MediaTab
+    media={mediaOf(car)}
+    save={(part, change) => save(part, (held) => changedCar(change(mediaOf(held))))}
+    folders={{ photos: `carimages/${car.vin}/`, videos: `carvideos/${car.vin}/` }}
+    camera={{
+      kind: 'car',
+      id: car.carId,
+      vin: car.vin,
+      onUploaded: (videos) => setListing({ videos }),
+    }}
+    anyVideoSize={user.role === 'certifier'}
+    onUploaded={(part, sent) => {
+      const { name, operation } = events[part];
+      logEvent(name, ScreenNames.SELL_CAR_UPLOAD_MEDIA, { operation, ...(sent as Partial<CarListing>) });
+    }}
+    onNext={onNext}
+  />
+);

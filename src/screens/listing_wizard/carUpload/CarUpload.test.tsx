@@ -1,0 +1,60 @@
+import { screen } from '@testing-library/react-native';
+
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, findAndType } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { carId } from '../../../../server/seeds/ids';
+import { UploadCars } from './CarUpload';
+
+jest.mock('@/platform/mediaPicker', () => {
+  const picked = (name: string) => ({ uri: 'data:image/png;base64,AAEC', name, type: 'image/png' });
+  return { pickFromLibrary: async () => ['front.png', 'back.png'].map(picked) };
+});
+jest.mock('@/platform/files', () => ({
+  ...jest.requireActual('@/platform/files'),
+  isImageFile: async () => true,
+  fileSize: async () => 3,
+}));
+
+/** The seller's own: complete, and not yet submitted. */
+const CAR = carId(8);
+const { network, answer } = useLocalServer();
+
+const count = (method: string) => network.requests.filter((sent) => sent.startsWith(method)).length;
+
+test('photos whose listing could not be saved are kept, and not sent again', async () => {
+  await signIn('seller@example.com');
+  renderScreen(UploadCars, { carId: CAR });
+  await findAndPress('Media', 'tab');
+  const before = Number(/^\d+/.exec((await screen.findByText(/^\d+ uploaded$/)).props.children));
+
+  await answer('PATCH car', 500, {});
+  await findAndPress('Upload photos');
+  await findAndPress('Choose from library');
+  expect(await screen.findByText("Couldn't upload images")).toBeOnTheScreen();
+  expect(screen.getByText('2 not uploaded')).toBeOnTheScreen();
+
+  await findAndPress('Try again');
+  expect(await screen.findByText(`${before + 2} uploaded`)).toBeOnTheScreen();
+  expect(screen.getByText('2/2 Images Uploaded')).toBeOnTheScreen();
+  expect(count('PUT')).toBe(2);
+});
+
+test('what is typed survives a failed save, and a save leads on', async () => {
+  await signIn('seller@example.com');
+  renderScreen(UploadCars, { carId: CAR });
+  await findAndType('Engine:', '1200 cc');
+
+  network.down = true;
+  await findAndPress('Next');
+  expect(await screen.findByText('Could not update details.')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Engine:')).toHaveProp('value', '1200 cc');
+
+  network.down = false;
+  await findAndPress('Next');
+  expect(await screen.findByText('Photos')).toBeOnTheScreen();
+  await findAndPress('Details', 'tab');
+  expect(screen.getByLabelText('Engine:')).toHaveProp('value', '1200 cc');
+});

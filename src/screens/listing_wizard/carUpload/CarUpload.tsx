@@ -1,0 +1,36 @@
+import type { UserAccount } from '@/api/records';
+import { ForUser } from '@/components/states/ForUser';
+import { Loaded } from '@/components/states/Loaded';
+import { useGrantedBadge } from '@/screens/payments/plans/useGrantedBadge';
+import { ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+
+import { useListing } from '../frame/useListing';
+import { Wizard } from '../frame/Wizard';
+import { carTabs } from './carTabs';
+import { readCar } from './readCar';
+
+/** Where a seller completes the listing of a vehicle, and changes it later. */
+export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
+  <ForUser>{(user) => <CarWizard user={user} carId={route.params.carId} />}</ForUser>
+);
+
+function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
+  const { query, ...actions } = useListing('car', carId, readCar);
+  const upgraded = useGrantedBadge();
+  const { year, make, model } = query.data?.attributes ?? {};
+  return (
+    <Page
+      screen={ScreenNames.SELL_CAR_UPLOAD_OVERVIEW}
+      title={[year, make, model].filter(Boolean).join(' ')}
+      from="Back"
+      showNotifications={false}
+      scrolls={false}
+    >
+      <Loaded query={query}>
+        {(car) => <Wizard tabs={carTabs} listing={upgraded(car)} user={user} {...actions} />}
+      </Loaded>
+    </Page>
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  page: { padding: 16 },
+  hint: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.lightText },
+  question: { gap: 10, marginTop: 20 },
+  text: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    minHeight: 46,
+    padding: 10,
+    borderWidth: 2,
+    borderColor: Colors.borderColor,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  chosenTile: { borderColor: Colors.labelColor, backgroundColor: Colors.lightBackground },
+  tileText: { ...Fonts.fontMedium, ...Fonts.sub2, textAlign: 'center', color: Colors.darkText },
+});

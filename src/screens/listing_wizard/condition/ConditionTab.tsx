@@ -1,0 +1,94 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { Text } from 'react-native';
+
+import { requiredList } from '@/api/errors';
+import type { ConditionQuestion, ConditionQuestions } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { FormScroll } from '@/components/fields/FormScroll';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { Section } from '@/components/page/Section';
+import { Loaded } from '@/components/states/Loaded';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { wasOnline } from '@/utils/listingStatus';
+import { useAction } from '@/utils/useAction';
+
+import type { TabProps } from '../frame/wizardTabs';
+import { WizardBar } from '../frame/WizardBar';
+import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from './answers';
+import { styles } from './ConditionTab.styles';
+import { Question } from './Question';
+
+/** The questions are those of the time when the listing was made. */
+async function readQuestions(date?: number, vehicleType?: string) {
+  const reply = await publicApi.get<ConditionQuestions>('car/conditions', { date, vehicleType });
+  requiredList(reply.list);
+  requiredList(reply.aggregations?.categories?.buckets);
+  return reply;
+}
+
+/** What state the vehicle is in, by a list of questions. */
+export function ConditionTab(props: TabProps) {
+  const { createdAt, vehicle_type } = props.listing;
+  const query = useQuery({
+    queryKey: ['condition questions', createdAt, vehicle_type],
+    queryFn: () => readQuestions(createdAt, vehicle_type),
+    meta: { errorToast: "Couldn't get conditions" },
+  });
+  return <Loaded query={query}>{(questions) => <Questions questions={questions} {...props} />}</Loaded>;
+}
+
+function Questions({
+  questions,
+  listing: car,
+  user,
+  save,
+  onNext,
+}: TabProps & { questions: ConditionQuestions }) {
+  const [given, setGiven] = useState<Record<string, Answer>>({});
+  const answerTo = (question: ConditionQuestion) => given[question._id] ?? savedAnswer(question, car);
+  const shown = shownQuestions(questions);
+  const isReady = shown.every((question) => isAnswered(question, answerTo(question)));
+
+  const submit = useAction(
+    async () => {
+      if (!isReady) return errorToast('Please confirm all');
+      const conditions = questions.list.map((question) => toSave(question, answerTo(question), car));
+      await save('conditions', { conditions });
+      successToast('Car conditions updated.');
+      const event = { conditions, operation: 2 };
+      logEvent(SellEvents.SELL_CAR_CONDITION, ScreenNames.SELL_CAR_UPLOAD_CONDITION, event);
+      onNext();
+    },
+    () => errorToast('Something went wrong'),
+  );
+
+  return (
+    <>
+      <FormScroll contentContainerStyle={styles.page}>
+        <Section title="Condition">
+          <Text style={styles.hint}>
+            The following questions help the buyer better understand the state that your vehicle is in.
+          </Text>
+          {questions.aggregations.categories.buckets.length === 0 && (
+            <Text style={styles.hint}>No Vehichle & Conditions</Text>
+          )}
+          {shown.map((question) => (
+            <Question
+              key={question._id}
+              question={question}
+              answer={answerTo(question)}
+              onChange={(answer) => setGiven((before) => ({ ...before, [question._id]: answer }))}
+            />
+          ))}
+        </Section>
+      </FormScroll>
+      <WizardBar
+        ready={isReady}
+        disabled={user.role === 'user' && wasOnline(car.status)}
+        loading={submit.busy}
+        onAction={submit.run}
+      />
+    </>
+  );
+}

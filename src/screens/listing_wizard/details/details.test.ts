@@ -1,0 +1,58 @@
+import type { CarListing, UserAccount, VehicleType } from '@/api/records';
+
+import { changedCar, detailsOf, isComplete, type Details } from './details';
+
+const thisYear = new Date().getFullYear();
+const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+const car: CarListing = {
+  carId: 'a',
+  vin: 'TS09AB1234',
+  attributes: {
+    ...{ make: 'Hyundai', model: 'Velora', year: thisYear - 3, trim: 'SX', type: 'Sedan', owners: 1 },
+    ...{ transmission: 'Manual', ownership_type: 'Owned', fuel_type: 'Petrol', exterior_color: 'Red' },
+    ...{ odometerRange: { min: 42000, max: 42500 }, insurance: 'Yes', insurance_expiry_date: tomorrow },
+    interior_color: 'Beige',
+  },
+};
+
+interface Case {
+  name: string;
+  change?: Partial<Details>;
+  ready: boolean;
+  vehicleType?: VehicleType;
+  role?: UserAccount['role'];
+}
+
+test.each<Case>([
+  { name: 'complete', ready: true },
+  { name: 'only blanks for a variant', change: { trim: ' ' }, ready: false },
+  { name: 'a car without a body type', change: { type: '' }, ready: false },
+  { name: 'a bike without one', change: { type: '' }, ready: true, vehicleType: 'bike' },
+  { name: 'insurance has run out', change: { insurance_expiry_date: '2024-06-21T15:15:24Z' }, ready: false },
+  { name: 'not insured', change: { insurance: 'No', insurance_expiry_date: '' }, ready: true },
+  { name: 'old, fitness unknown', change: { year: String(thisYear - 15), fitness: '' }, ready: false },
+  { name: 'old and fit', change: { year: String(thisYear - 15), fitness: 'Yes' }, ready: true },
+  { name: 'staff, a wrong number', change: { vin: 'XTS09AB1234' }, ready: false, role: 'sales_field' },
+  { name: 'staff, a chassis', change: { vin: '1HGCM82633A004352' }, ready: true, role: 'sales_field' },
+])('the form may be sent or not: $name', ({ change, ready, vehicleType, role }) => {
+  expect(isComplete({ ...detailsOf(car), ...change }, vehicleType, role)).toBe(ready);
+});
+
+test('the form starts from the listing and gives it back, with what it does not show', () => {
+  const { vin, attributes } = changedCar({ ...detailsOf(car), odometer: '50000' }, car);
+  expect(vin).toBe('TS09AB1234');
+  expect(attributes).toMatchObject({
+    ...{
+      make: 'Hyundai',
+      interior_color: 'Beige',
+      odometer: 50000,
+      odometerRange: { min: 50000, max: 50500 },
+    },
+    ...{ insurance_expiry_date: tomorrow, fitness: 'No' },
+  });
+});
+
+test('the date that stands for "not insured" never comes back as an expiry date', () => {
+  const uninsured = changedCar({ ...detailsOf(car), insurance: 'No' }, car);
+  expect(detailsOf({ ...car, ...uninsured }).insurance_expiry_date).toBe('');
+});

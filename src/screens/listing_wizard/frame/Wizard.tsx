@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { UserAccount } from '@/api/records';
+import type { ListingKind } from '@/api/updateListing';
+import { StepTiles } from '@/components/page/StepTiles';
+import { useStoreDispatch } from '@/store';
+import { getUserRequest } from '@/store/user';
+
+import { isSubmitted, nextTab, type ListingActions, type Listings, type WizardTab } from './wizardTabs';
+
+interface WizardProps<Kind extends ListingKind> extends ListingActions<Kind> {
+  tabs: readonly WizardTab<Kind>[];
+  listing: Listings[Kind];
+  latest: () => Listings[Kind] | undefined;
+  user: UserAccount;
+}
+
+/** The tabs in which a listing is put together. Only the current one exists. */
+export function Wizard<Kind extends ListingKind>({
+  tabs,
+  listing,
+  latest,
+  user,
+  ...actions
+}: WizardProps<Kind>) {
+  const [current, setCurrent] = useState(() => nextTab(tabs, listing));
+  useUserReadOnLeaving(!user.userVerified && isSubmitted(tabs, listing));
+
+  const Tab = tabs[current]?.Tab;
+  // The user may have gone to another tab before the save was answered.
+  const onNext = () =>
+    setCurrent((shown) => (shown === current ? nextTab(tabs, latest() ?? listing, current) : shown));
+
+  const steps = tabs.map(({ title, icon, opens, done }) => ({
+    title: typeof title === 'string' ? title : title(user),
+    icon,
+    done: done?.(listing),
+    locked: !opens(listing),
+  }));
+  return (
+    <>
+      <StepTiles steps={steps} current={current} onPress={setCurrent} />
+      <View style={styles.tab}>
+        {Tab && <Tab key={current} listing={listing} user={user} onNext={onNext} {...actions} />}
+      </View>
+    </>
+  );
+}
+
+/** A listing under review asks its seller for a verification, which may have been given elsewhere meanwhile. */
+function useUserReadOnLeaving(needed: boolean) {
+  const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
+  const left = useEffectEvent(() => {
+    if (needed) dispatch(getUserRequest());
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => left()), [navigation]);
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Fonts, Shadows } from '@/theme';
+
+export const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
+  count: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.lightText },
+  advice: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, marginVertical: 8, color: Colors.lightText },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
+  tile: {
+    width: '50%',
+    height: 180,
+    padding: 4,
+    borderWidth: 4,
+    borderColor: 'transparent',
+    borderRadius: 14,
+  },
+  cover: { borderColor: Colors.labelColor },
+  picture: { flex: 1, borderRadius: 10, overflow: 'hidden', backgroundColor: Colors.lightBackground },
+  tick: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 32,
+    height: 32,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  waiting: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 8 },
+  waitingText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.red },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 12 },
+  upload: { width: 140, marginLeft: 'auto' },
+  tryAgain: { width: 110 },
+  dots: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  menu: {
+    position: 'absolute',
+    bottom: 44,
+    left: 0,
+    width: 190,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    ...Shadows.floating,
+  },
+  entry: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  entryText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.darkText },
+  busy: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 120 },
+});

@@ -1,0 +1,109 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { UIButton } from '@/components/buttons/UIButton';
+import { MediaViewer } from '@/components/media/MediaViewer';
+import { Overlay } from '@/components/overlays/Overlay';
+import { Section } from '@/components/page/Section';
+import { MinimalistLoader } from '@/components/states/MinimalistLoader';
+
+import { ManagerMenu } from './ManagerMenu';
+import { texts, type Media, type MediaPart } from './mediaParts';
+import { MediaTile } from './MediaTile';
+import { styles } from './MediaManager.styles';
+import { UploadSheet, type UploadSheetHandle } from './UploadSheet';
+import { useSorting, type SaveMedia } from './useSorting';
+import { useUploads, type UploadSettings } from './useUploads';
+
+interface MediaManagerProps {
+  part: MediaPart;
+  media: Media;
+  save: SaveMedia;
+  uploads: UploadSettings;
+  recordVideo: () => void;
+}
+
+/** The photos or the videos of a listing: to look at, to add to, to sort out. */
+export function MediaManager({ part, media, save, uploads, recordVideo }: MediaManagerProps) {
+  const { title, advice, item, many } = texts[part];
+  const items = media[part];
+  const [shown, setShown] = useState<number>();
+  const sheet = useRef<UploadSheetHandle>(null);
+  const { busy, waiting, upload, tryAgain } = useUploads(part, uploads);
+  const sorting = useSorting(part, media, save);
+
+  return (
+    <Section>
+      <View style={styles.heading}>
+        <Text role="heading" style={styles.title}>
+          {title}
+        </Text>
+        {items.length > 0 && <Text style={styles.count}>{`${items.length} uploaded`}</Text>}
+      </View>
+      <Text style={styles.advice}>{advice}</Text>
+      <View style={styles.grid}>
+        {items.map(({ url }, index) => (
+          <MediaTile
+            key={index}
+            part={part}
+            url={url}
+            name={`${item} ${index + 1}`}
+            isCover={url === sorting.cover}
+            chosen={sorting.mode && sorting.isChosen(url)}
+            onPress={() => (sorting.mode ? sorting.choose(url) : setShown(index))}
+          />
+        ))}
+      </View>
+      {waiting > 0 && !busy && (
+        <View style={styles.waiting}>
+          <Text style={styles.waitingText}>{`${waiting} not uploaded`}</Text>
+          <UIButton
+            size="small"
+            type="outline"
+            text="Try again"
+            containerStyle={styles.tryAgain}
+            onPress={tryAgain}
+          />
+        </View>
+      )}
+      {sorting.mode ? (
+        <ButtonPair style={styles.buttons}>
+          <UIButton text="Save" disabled={!sorting.canSave} onPress={sorting.save} />
+          <UIButton text="Cancel" type="outline" onPress={sorting.cancel} />
+        </ButtonPair>
+      ) : (
+        <View style={styles.buttons}>
+          {items.length > 0 && (
+            <ManagerMenu
+              entries={[
+                { text: `Delete ${many}`, onPress: () => sorting.start('delete') },
+                ...(part === 'photos'
+                  ? [{ text: 'Change Thumbnail', onPress: () => sorting.start('cover') }]
+                  : []),
+              ]}
+            />
+          )}
+          <UIButton
+            text="Upload"
+            accessibilityLabel={`Upload ${title.toLowerCase()}`}
+            containerStyle={styles.upload}
+            onPress={() => sheet.current?.present()}
+          />
+        </View>
+      )}
+      <UploadSheet ref={sheet} part={part} onPicked={upload} recordVideo={recordVideo} />
+      <MediaViewer
+        {...{ [part]: items }}
+        modalVisible={shown !== undefined}
+        closeModal={() => setShown(undefined)}
+        selectedIndex={shown}
+      />
+      <Overlay aria-label="Please wait" visible={busy || sorting.saving} animationType="fade">
+        <View style={styles.busy}>
+          <MinimalistLoader label={busy ? 'Uploading' : 'Saving'} />
+        </View>
+      </Overlay>
+    </Section>
+  );
+}

@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+
+import { FormScroll } from '@/components/fields/FormScroll';
+import { errorToast } from '@/components/overlays/toasts';
+import { navigate } from '@/shell/navigation';
+import type { RouteParams } from '@/shell/routeParams';
+
+import { WizardBar } from '../frame/WizardBar';
+import { MediaManager } from './MediaManager';
+import { MIN_PHOTOS, withPhotos, withVideos, type Media, type MediaPart } from './mediaParts';
+
+interface MediaTabProps {
+  media: Media;
+  /** Resolves once the listing holds the change. */
+  save: (part: MediaPart, change: (held: Media) => Partial<Media>) => Promise<unknown>;
+  /** Where each part lies in the media store. */
+  folders: Record<MediaPart, string>;
+  /** What the camera has to know of the listing. */
+  camera: Omit<RouteParams['Camera'], 'videos'>;
+  anyVideoSize?: boolean;
+  /** Called after new files, with what the listing was sent. */
+  onUploaded?: (part: MediaPart, sent: unknown) => void;
+  onNext: () => void;
+}
+
+/** The pictures and videos of a listing, of whatever kind it is. */
+export function MediaTab(props: MediaTabProps) {
+  const { media, save, folders, camera, anyVideoSize, onUploaded, onNext } = props;
+  const isReady = media.photos.length >= MIN_PHOTOS;
+  const manager = (part: MediaPart, withNew: (held: Media, urls: string[]) => Partial<Media>) => (
+    <MediaManager
+      part={part}
+      media={media}
+      save={(change) => save(part, change)}
+      uploads={{
+        folder: folders[part],
+        anySize: part === 'videos' && anyVideoSize,
+        add: async (urls) => onUploaded?.(part, await save(part, (held) => withNew(held, urls))),
+      }}
+      recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}
+    />
+  );
+  return (
+    <>
+      <FormScroll contentContainerStyle={styles.page}>
+        {manager('photos', withPhotos)}
+        {manager('videos', withVideos)}
+      </FormScroll>
+      <WizardBar
+        ready={isReady}
+        onAction={() => (isReady ? onNext() : errorToast('You must upload atleast 2 images'))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 20 } });

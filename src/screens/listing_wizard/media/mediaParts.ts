@@ -1,0 +1,46 @@
+import type { MediaItem } from '@/api/records';
+
+/** What a listing shows of itself. Addresses are whole ones. */
+export interface Media {
+  photos: MediaItem[];
+  videos: MediaItem[];
+  /** The address of the photo that stands for the listing. */
+  cover?: string;
+}
+
+export type MediaPart = 'photos' | 'videos';
+
+export const MIN_PHOTOS = 2;
+
+export const texts = {
+  photos: {
+    title: 'Photos',
+    advice:
+      'You can upload a minimum of 2 images (less than 10MB), but the more you do, the more likely it is your vehicle will sell.',
+    item: 'Photo',
+    one: 'Image',
+    many: 'Images',
+    sheet: { title: 'Upload Photo', description: 'Choose option for car media' },
+  },
+  videos: {
+    title: 'Videos',
+    advice:
+      'For best results, take a video showing the exterior, a video showing the interior, and a video showing the engine.',
+    item: 'Video',
+    one: 'Video',
+    many: 'Videos',
+    sheet: { title: 'Upload Videos', description: 'Choose Videos or Take Videos', isVideo: true },
+  },
+};
+
+const added = (urls: string[]) => urls.map((url) => ({ url, validated: false }));
+
+/** After new photos the operator looks at all of them again. The first one ever becomes the cover. */
+export const withPhotos = ({ photos }: Media, urls: string[]): Partial<Media> => ({
+  photos: [...photos.map(({ url }) => ({ url, validated: false })), ...added(urls)],
+  ...(photos.length === 0 && { cover: urls[0] }),
+});
+
+export const withVideos = ({ videos }: Media, urls: string[]): Partial<Media> => ({
+  videos: [...videos, ...added(urls)],
+});

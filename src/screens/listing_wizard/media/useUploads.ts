@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+
+import { uploadBatch } from '@/api/uploads';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import type { PickedFile } from '@/platform/mediaPicker';
+import { useAction } from '@/utils/useAction';
+
+import { areImages, smallEnough } from './acceptFiles';
+import { texts, type MediaPart } from './mediaParts';
+
+export interface UploadSettings {
+  /** The beginning of a file's place in the media store. */
+  folder: string;
+  anySize?: boolean;
+  /** Writes uploaded files into the listing. */
+  add: (urls: string[]) => Promise<unknown>;
+}
+
+/** Brings picked files into a listing. Those that didn't get there are kept for another try. */
+export function useUploads(part: MediaPart, { folder, anySize = false, add }: UploadSettings) {
+  const { many } = texts[part];
+  const [kept, setKept] = useState<PickedFile[]>([]);
+  /** The media store has them, whatever becomes of the listing. */
+  const uploaded = useRef(new Map<PickedFile, string>());
+
+  const upload = useAction(
+    async (picked: PickedFile[]) => {
+      if (part === 'photos' && !(await areImages(picked))) return errorToast('Only images are allowed');
+      const files = [...kept, ...(anySize ? picked : await smallEnough(picked))];
+      setKept(files);
+
+      const missing = files.filter((file) => !uploaded.current.has(file));
+      await uploadBatch(
+        missing,
+        (name) => `${folder}${Date.now()}${name}`,
+        (file, url) => uploaded.current.set(file, url),
+      );
+      const urls = files.flatMap((file) => uploaded.current.get(file) ?? []);
+      if (urls.length > 0) await add(urls);
+      setKept(files.filter((file) => !uploaded.current.has(file)));
+
+      const tell = urls.length > 0 ? successToast : errorToast;
+      tell(`${urls.length}/${kept.length + picked.length} ${many} Uploaded`);
+    },
+    () => errorToast(`Couldn't upload ${many.toLowerCase()}`),
+  );
+
+  return {
+    busy: upload.busy,
+    waiting: kept.length,
+    upload: upload.run,
+    tryAgain: () => upload.run([]),
+  };
+}

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { errorToast } from '@/components/overlays/toasts';
+import { store } from '@/store';
+import { isSignedOut } from '@/store/user';
+import { momentOf, type PickedTime } from '@/utils/pickedTime';
+import { useAction } from '@/utils/useAction';
+import { useField } from '@/utils/useField';
+
+import type { ContactRequest } from './sendRequest';
+
+export const SIGN_IN_FIRST = 'You Need To Log In First!';
+
+/** How long an empty question is complained about. */
+const REMINDER = 3000;
+
+interface ContactOptions {
+  send: (request: ContactRequest) => Promise<unknown>;
+  failed: (error: unknown) => void;
+  allowsEmpty?: boolean;
+}
+
+/**
+ * What stands in a `ContactForm`. It belongs to whoever holds the form's sheet, so that nothing typed is lost when the
+ * sheet closes.
+ */
+export function useContact({ send, failed, allowsEmpty = false }: ContactOptions) {
+  const question = useField();
+  /** There while a visit is asked for in place of a question. */
+  const [visit, setVisit] = useState<PickedTime>();
+  const [timeError, setTimeError] = useState('');
+
+  const sending = useAction(async (request: ContactRequest) => {
+    await send(request);
+    question.reset();
+  }, failed);
+
+  const submit = () => {
+    if (isSignedOut(store.getState())) return errorToast(SIGN_IN_FIRST);
+    if (visit?.date && visit.time) return sending.run({ date: visit.date, time: visit.time });
+    if (question.value !== '' || allowsEmpty) return sending.run({ text: question.value });
+    question.setError('Required Field');
+    setTimeout(() => question.setError(''), REMINDER);
+  };
+
+  const change = (next?: PickedTime) => {
+    setVisit(next);
+    const isEarlier = dayjs(next && momentOf(next)).isBefore(dayjs(), 'minute');
+    setTimeError(isEarlier ? 'Please Enter a Feture Time' : '');
+  };
+  return { question, visit, timeError, change, submit, busy: sending.busy };
+}
+
+export type Contact = ReturnType<typeof useContact>;
