@@ -75,17 +75,17 @@ const importBlocks = folders.flatMap((folder) => {
   ];
 });
 
-/** Components that hand their properties to a native view, which doesn't know the `aria-` names. */
-const nativeNames = '/^(Image|ExpoImage|ActivityIndicator|Switch)$/';
+/** What hands its properties to a native view, which doesn't know the `aria-` names; and our own pickers. */
+const olderNames = '/^(Image|ExpoImage|ActivityIndicator|Switch|DropDown|DropdownPicker|UIDropdown)$/';
 
 const ariaRules = [
   {
-    selector: `JSXOpeningElement[name.name!=${nativeNames}] > JSXAttribute[name.name=/^accessibility(Label|Role|LiveRegion)$/]`,
+    selector: `JSXOpeningElement[name.name!=${olderNames}] > JSXAttribute[name.name=/^accessibility(Label|Role|LiveRegion)$/]`,
     message: 'Use aria-label, role and aria-live.',
   },
   {
-    selector: `JSXOpeningElement[name.name=${nativeNames}] > JSXAttribute[name.name=/^aria-(label|live)$/]`,
-    message: 'Phones would miss it here: use accessibilityLabel.',
+    selector: `JSXOpeningElement[name.name=${olderNames}] > JSXAttribute[name.name=/^aria-(label|live)$/]`,
+    message: 'It would get lost here: use accessibilityLabel.',
   },
 ];
 

@@ -28,7 +28,7 @@ export interface DropdownPickerProps<Value> extends Partial<Omit<DropdownListPro
   listMode?: 'MODAL' | 'SCROLLVIEW' | 'FLATLIST';
   /** The wanted side; the other one is taken when the list has more room there. */
   dropDownDirection?: 'TOP' | 'BOTTOM' | 'AUTO';
-  'aria-label'?: string;
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   placeholderStyle?: StyleProp<TextStyle>;
@@ -46,7 +46,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
   disabled = false,
   listMode = 'FLATLIST',
   dropDownDirection = 'AUTO',
-  'aria-label': label = placeholder,
+  accessibilityLabel = placeholder,
   style,
   containerStyle,
   placeholderStyle,
@@ -71,7 +71,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
       <Pressable
         ref={control}
         role="combobox"
-        aria-label={label}
+        aria-label={accessibilityLabel}
         accessibilityValue={{ text: chosen?.label }}
         aria-expanded={open}
         {...{ 'aria-controls': open ? listId : undefined }}
@@ -84,7 +84,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
         </Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />
       </Pressable>
-      <Overlay id={listId} aria-label={label} visible={open} onRequestClose={close}>
+      <Overlay id={listId} aria-label={accessibilityLabel} visible={open} onRequestClose={close}>
         <View
           style={[styles.backdrop, inModal && styles.dimmed]}
           onStartShouldSetResponder={() => true}

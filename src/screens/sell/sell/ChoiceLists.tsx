@@ -102,7 +102,7 @@ function NameList({ label, names, load, value, disabled, onChoose }: NameListPro
       value={value}
       setValue={(update) => onChoose(update())}
       placeholder={`Select ${label}`}
-      aria-label={label}
+      accessibilityLabel={label}
       disabled={disabled}
       searchable={names.length > ONE_SCREEN}
       containerStyle={styles.list}
