@@ -72,7 +72,8 @@ export function UIButton({
     >
       <Pressable
         role="button"
-        aria-label={title}
+        // Some callers still use the older name, which an `aria-label` would hide.
+        aria-label={pressable.accessibilityLabel ?? title}
         aria-busy={loading}
         disabled={disabled}
         style={({ pressed }) => [styles.button, buttonStyle, pressed && styles.pressed]}
