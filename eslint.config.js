@@ -43,7 +43,7 @@ const importRules = [
     folders: folders.filter((folder) => folder !== 'app'),
   },
   { regex: '^react$', importNames: ['lazy'], message: 'Use components/states/later: it tries again.' },
-  { regex: '^expo-image$', importNames: ['Image'], message: 'Use components/media/Image.' },
+  { regex: '^(expo-image|react-native)$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
     regex: `^(${heavyPackages.join('|')})(/|$)`,
     message: 'Heavy: only its module in src/platform/heavy imports it.',
@@ -75,6 +75,20 @@ const importBlocks = folders.flatMap((folder) => {
   ];
 });
 
+/** What hands its properties to a native view, which doesn't know the `aria-` names; and our own pickers. */
+const olderNames = '/^(Image|ExpoImage|ActivityIndicator|Switch|DropDown|DropdownPicker|UIDropdown)$/';
+
+const ariaRules = [
+  {
+    selector: `JSXOpeningElement[name.name!=${olderNames}] > JSXAttribute[name.name=/^accessibility(Label|Role|LiveRegion)$/]`,
+    message: 'Use aria-label, role and aria-live.',
+  },
+  {
+    selector: `JSXOpeningElement[name.name=${olderNames}] > JSXAttribute[name.name=/^aria-(label|live)$/]`,
+    message: 'It would get lost here: use accessibilityLabel.',
+  },
+];
+
 module.exports = defineConfig([
   expo,
   prettier,
@@ -95,6 +109,12 @@ module.exports = defineConfig([
     // `useLocalServer` prepares a whole test file, and Playwright's `use` is no hook.
     files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
+    // Other packages' views know the older names only.
+    files: ['src/**/*.tsx'],
+    ignores: ['src/platform/**', 'src/assets/**', 'src/screens/listing_wizard/**'],
+    rules: { 'no-restricted-syntax': ['error', ...ariaRules] },
   },
   ...importBlocks,
 ]);

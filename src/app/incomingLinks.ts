@@ -80,7 +80,7 @@ const openProfile = () => {
   else openTab('Sign In');
 };
 
-/** In this order: the first rule one of whose texts stands in the link's path opens the screen. */
+/** The first rule that fits opens the screen. A rule fits when the link's path contains one of its texts. */
 const rules: [texts: string[], open: (link: Link) => void][] = [
   [['/products/buy'], openCar],
   [['/services/'], openService],

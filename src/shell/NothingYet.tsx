@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
 import { openTab } from './navigation';

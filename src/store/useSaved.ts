@@ -33,7 +33,7 @@ export function useSaved(itemId: string, { list = 'wishlist', itemType = 'car', 
   const entryIn = (state: StoreState) => mark ?? read(state).entries.find((entry) => entry.itemId === itemId);
   const isBusyIn = (state: StoreState) => read(state).busy.includes(itemId);
 
-  /** Tells what it has asked the server for: nothing when signed out or while this item's last request runs. */
+  /** Returns which request it has sent; none when signed out or while this item's last request runs. */
   function toggle(done?: Done) {
     // Two presses can come before the heart is drawn again, so only the store knows how things stand.
     const state = store.getState();

@@ -23,3 +23,12 @@ export const Fonts = styles({
   fontLight: { fontFamily: 'Poppins-Light' },
   fontWarning: { color: 'red', fontSize: 16, marginRight: 8, fontFamily: 'Poppins-Medium' },
 });
+
+/** Texts that recur on most screens: family, size and the room of a line. */
+export const Texts = styles({
+  title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26 },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24 },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21 },
+  note: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20 },
+  label: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19 },
+});

@@ -1,5 +1,5 @@
 export { Colors } from './colors';
-export { Fonts } from './fonts';
+export { Fonts, Texts } from './fonts';
 export { GlobalStyle } from './globalStyle';
 export { myVehiclesStyles } from './myVehicles';
 export { Shadows } from './shadows';

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { useEffect, useState, type ComponentProps } from 'react';
-import { Keyboard, Pressable, Text, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootBar } from '@/components/page/floating';
@@ -10,10 +10,9 @@ import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { choiceKeys } from '@/platform/keys';
 import { logEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
 import { ShowResume } from '../overlays/ShowResume';
-import { styles } from './CustomTab.styles';
 import { getTabHiddenRoutes } from './routes';
 
 type Icon = ComponentProps<typeof Ionicons>['name'];
@@ -99,3 +98,16 @@ function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigatio
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    backgroundColor: Colors.white,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderColor,
+    paddingTop: 8,
+  },
+  button: { flex: 1, alignItems: 'center' },
+  label: { ...Fonts.fontLight, fontSize: 9.5, color: Colors.grey, marginTop: 2 },
+  selectedLabel: { ...Fonts.fontBold, color: Colors.primary_Color },
+});

@@ -1,4 +1,4 @@
-import { Platform, Text, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 
 import { UPDATE_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -6,8 +6,7 @@ import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { Image } from '@/components/media/Image';
 import { GOOGLE_APP_URL, IOS_APP_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
-
-import { styles } from './AppUpdateModal.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface Props {
   onClose: () => void;
@@ -39,3 +38,16 @@ export function AppUpdateModal({ onClose, hardUpdate }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  /** Gives way where the texts need more room. */
+  picture: { height: '40%', flexShrink: 1 },
+  texts: { minHeight: '40%', paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center', gap: 12 },
+  title: { ...Fonts.fontBold, ...Fonts.h3, color: Colors.labelColor, textAlign: 'center' },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.iconColor, textAlign: 'center' },
+  call: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.labelColor, textAlign: 'center' },
+  buttons: { height: '20%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
+  button: { width: '45%', height: 50 },
+  wideButton: { width: '90%', height: 50 },
+});

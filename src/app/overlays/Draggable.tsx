@@ -1,6 +1,6 @@
 import type { DrawerNavigationState, ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, PanResponder, useWindowDimensions } from 'react-native';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { AI_BOT_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
@@ -8,9 +8,9 @@ import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';
 import { navigationRef } from '@/shell/navigation';
+import { Colors } from '@/theme';
 
 import { inWindow, settle, type Point } from './bubble';
-import { styles } from './Draggable.styles';
 import { LiveChat } from './LiveChat';
 
 /** The side drawer belongs to the navigator, which lies beneath the bubble. */
@@ -79,3 +79,21 @@ export function Draggable() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  bubble: {
+    position: 'absolute',
+    width: BUBBLE_SIZE,
+    height: BUBBLE_SIZE,
+    borderRadius: BUBBLE_SIZE / 2,
+    borderWidth: 2,
+    borderColor: Colors.yellow,
+    backgroundColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 999,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  // Or a browser would drag the picture in place of the bubble.
+  icon: { width: 49, height: 49, pointerEvents: 'none' },
+});

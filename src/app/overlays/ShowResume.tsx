@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { api } from '@/api/request';
 import { NO_CAR_IMAGE } from '@/assets';
@@ -7,9 +7,7 @@ import { Image } from '@/components/media/Image';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getResumeBuyResponse } from '@/store/ui';
-import { Colors } from '@/theme';
-
-import { styles } from './ShowResume.styles';
+import { Colors, Fonts } from '@/theme';
 
 /** Invites the user to go on with an unfinished checkout. It stands on the tab bar, so it covers no screen and no drawer. */
 export function ShowResume() {
@@ -57,3 +55,29 @@ export function ShowResume() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 65,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 14,
+    backgroundColor: Colors.white,
+    borderTopWidth: 1,
+    borderTopColor: Colors.borderColor,
+    boxShadow: '0 -2px 8px rgba(19, 21, 76, 0.12)',
+  },
+  picture: { width: 46, height: 46, borderRadius: 23, backgroundColor: Colors.lightBackground },
+  texts: { flex: 1, marginHorizontal: 12 },
+  car: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.black },
+  goOn: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 2 },
+  goOnText: { ...Fonts.fontSemiBold, ...Fonts.small, color: Colors.orange },
+  close: {
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: Colors.grey,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

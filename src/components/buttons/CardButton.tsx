@@ -16,9 +16,10 @@ interface CardButtonProps {
 /** A small round button on a card. While busy it shows a spinner, and keeps taking presses that would open the card. */
 export const CardButton = ({ label, busy = false, onPress, style, children }: CardButtonProps) => (
   <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    accessibilityState={{ busy, disabled: busy }}
+    role="button"
+    aria-label={label}
+    aria-busy={busy}
+    aria-disabled={busy}
     hitSlop={8}
     style={[styles.button, !busy && style]}
     onPress={() => !busy && onPress()}

@@ -1,9 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, ScrollView, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
-import { Colors } from '@/theme';
-
-import { styles } from './ChipRow.styles';
+import { Colors, Fonts } from '@/theme';
 
 export interface Chip {
   text: string;
@@ -30,3 +28,20 @@ export function ChipRow({ chips }: { chips: Chip[] }) {
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0 },
+  chips: { gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  text: { ...Fonts.fontMedium, ...Fonts.small, color: Colors.labelColor },
+});

@@ -14,7 +14,7 @@ interface CloseMarkProps {
 /** The cross in the corner of a dialog. */
 export function CloseMark({ size = 20, color = Colors.black, ...pressable }: CloseMarkProps) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={12} {...pressable}>
+    <Pressable role="button" aria-label="Close" hitSlop={12} {...pressable}>
       <Ionicons name="close" size={size} color={color} />
     </Pressable>
   );

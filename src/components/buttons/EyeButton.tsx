@@ -11,12 +11,7 @@ interface EyeButtonProps {
 /** Shows or hides the text of a password field. */
 export function EyeButton({ shown, size, color, onPress }: EyeButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={shown ? 'Hide text' : 'Show text'}
-      hitSlop={12}
-      onPress={onPress}
-    >
+    <Pressable role="button" aria-label={shown ? 'Hide text' : 'Show text'} hitSlop={12} onPress={onPress}>
       <Ionicons name={shown ? 'eye' : 'eye-off'} size={size} color={color} />
     </Pressable>
   );

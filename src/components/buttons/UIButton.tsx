@@ -71,8 +71,9 @@ export function UIButton({
       onStartShouldSetResponderCapture={() => disabled}
     >
       <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={title}
+        role="button"
+        // Some callers still use the older name, which an `aria-label` would hide.
+        aria-label={pressable.accessibilityLabel ?? title}
         aria-busy={loading}
         disabled={disabled}
         style={({ pressed }) => [styles.button, buttonStyle, pressed && styles.pressed]}

@@ -33,5 +33,5 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.primary_Color,
     ...Shadows.floating,
   },
-  image: { width: BUTTON_SIZE, height: BUTTON_SIZE, borderRadius: BUTTON_SIZE / 2, resizeMode: 'cover' },
+  image: { width: BUTTON_SIZE, height: BUTTON_SIZE, borderRadius: BUTTON_SIZE / 2 },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Image,
   Pressable,
   Text,
   View,
@@ -13,6 +12,7 @@ import {
 
 import { Colors } from '@/theme';
 
+import { Image } from '../media/Image';
 import { styles } from './UIFABButton.styles';
 
 interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -26,7 +26,7 @@ interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   titleViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** Floats over a list or a map. Without a `text` it needs an `accessibilityLabel`. */
+/** Floats over a list or a map. Without a `text` it needs an `aria-label`. */
 export function UIFABButton({
   text = '',
   loading = false,
@@ -40,8 +40,8 @@ export function UIFABButton({
   const picture = image ? <Image source={image} style={styles.image} /> : icon;
   return (
     <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={text || undefined}
+      role="button"
+      aria-label={text || undefined}
       aria-busy={loading}
       style={[styles.container, containerStyle]}
       {...pressable}

@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Shadows } from '@/theme';
+
 import { UIButton, type UIButtonProps } from './UIButton';
-import { styles } from './UIOutlineButton.styles';
 
 /** The second button of a pair. */
 export function UIOutlineButton({ size, containerStyle, buttonStyle, textStyle, ...button }: UIButtonProps) {
@@ -15,3 +18,9 @@ export function UIOutlineButton({ size, containerStyle, buttonStyle, textStyle, 
     />
   );
 }
+
+const styles = StyleSheet.create({
+  container: { borderRadius: 10, borderWidth: 0, ...Shadows.card },
+  button: { borderRadius: 10, borderWidth: 2, borderColor: Colors.labelColor },
+  title: { fontSize: 18, lineHeight: 22 },
+});

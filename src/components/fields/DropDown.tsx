@@ -1,5 +1,6 @@
+import { StyleSheet } from 'react-native';
+
 import { DropdownPicker, type DropdownPickerProps } from './DropdownPicker';
-import { styles } from './DropDown.styles';
 
 /** The picker of the forms, its list beside the control. */
 export function DropDown<Value extends string | number | boolean>(picker: DropdownPickerProps<Value>) {
@@ -13,3 +14,8 @@ export function DropDown<Value extends string | number | boolean>(picker: Dropdo
     />
   );
 }
+
+const styles = StyleSheet.create({
+  container: { width: '95%', alignSelf: 'center', marginVertical: 10 },
+  control: { backgroundColor: '#fafafa' },
+});

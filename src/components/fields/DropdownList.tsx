@@ -40,7 +40,7 @@ export function DropdownList<Value extends string | number | boolean>({
     <View style={[styles.list, dropDownContainerStyle]}>
       {searchable ? (
         <TextInput
-          accessibilityLabel="Search"
+          aria-label="Search"
           placeholder="Search..."
           value={query}
           onChangeText={setQuery}

@@ -70,8 +70,8 @@ export function DropdownPicker<Value extends string | number | boolean>({
     <View style={containerStyle}>
       <Pressable
         ref={control}
-        accessibilityRole="combobox"
-        accessibilityLabel={accessibilityLabel}
+        role="combobox"
+        aria-label={accessibilityLabel}
         accessibilityValue={{ text: chosen?.label }}
         aria-expanded={open}
         {...{ 'aria-controls': open ? listId : undefined }}
@@ -84,12 +84,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
         </Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />
       </Pressable>
-      <Overlay
-        id={listId}
-        aria-label={accessibilityLabel ?? placeholder}
-        visible={open}
-        onRequestClose={close}
-      >
+      <Overlay id={listId} aria-label={accessibilityLabel} visible={open} onRequestClose={close}>
         <View
           style={[styles.backdrop, inModal && styles.dimmed]}
           onStartShouldSetResponder={() => true}

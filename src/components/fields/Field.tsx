@@ -23,7 +23,7 @@ export function Field({ field, ...input }: FieldProps) {
 /** What is wrong, for fields and steps that show it in a place of their own. */
 export const FieldError = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) =>
   text !== '' && (
-    <Text accessibilityLiveRegion="polite" style={[styles.error, style]}>
+    <Text aria-live="polite" style={[styles.error, style]}>
       {text}
     </Text>
   );

@@ -53,23 +53,18 @@ export function SearchList<Item extends { Name: string }>({
     >
       <View style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         <View style={styles.bar}>
-          <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={10} onPress={onBack}>
+          <Pressable role="button" aria-label="Back" hitSlop={10} onPress={onBack}>
             <Ionicons name="arrow-back" size={24} color={Colors.black} />
           </Pressable>
           <TextInput
-            accessibilityLabel="Search"
+            aria-label="Search"
             placeholder="Search..."
             placeholderTextColor={Colors.gray}
             value={query}
             onChangeText={setQuery}
             style={styles.search}
           />
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Clear choice"
-            hitSlop={10}
-            onPress={onClear}
-          >
+          <Pressable role="button" aria-label="Clear choice" hitSlop={10} onPress={onClear}>
             <Ionicons name="close" size={24} color={Colors.black} />
           </Pressable>
         </View>
@@ -86,7 +81,7 @@ export function SearchList<Item extends { Name: string }>({
             ListEmptyComponent={<Text style={styles.prompt}>Nothing found</Text>}
             renderItem={({ item }) => (
               <Pressable
-                accessibilityRole="button"
+                role="button"
                 style={({ pressed }) => [styles.row, pressed && styles.pressed]}
                 onPress={() => onChoose(item)}
               >
@@ -105,8 +100,8 @@ export function SearchList<Item extends { Name: string }>({
             {letters.map((each) => (
               <Pressable
                 key={each}
-                accessibilityRole="button"
-                accessibilityLabel={`Go to ${each}`}
+                role="button"
+                aria-label={`Go to ${each}`}
                 style={styles.letter}
                 onPress={() => goTo(each)}
               >
@@ -117,8 +112,8 @@ export function SearchList<Item extends { Name: string }>({
         </View>
         {scrolled ? (
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Back to top"
+            role="button"
+            aria-label="Back to top"
             style={[styles.toTop, { bottom: 20 + insets.bottom }]}
             onPress={() => list.current?.scrollToOffset({ offset: 0 })}
           >

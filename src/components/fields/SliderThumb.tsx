@@ -37,8 +37,8 @@ export function SliderThumb(props: SliderThumbProps) {
     <View
       accessible
       tabIndex={0}
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
+      role="slider"
+      aria-label={label}
       aria-valuemin={lowest}
       aria-valuemax={highest}
       aria-valuenow={value}

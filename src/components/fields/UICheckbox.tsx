@@ -1,6 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import {
   Pressable,
+  StyleSheet,
   Text,
   View,
   type PressableProps,
@@ -9,16 +10,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors } from '@/theme';
 import { onKeys } from '@/platform/keys';
-
-import { styles } from './UICheckbox.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface UICheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   /** "mixed" stands for several things of which some are ticked. */
   checked?: boolean | 'mixed';
   onPress?: () => void;
-  /** Without one it needs an `accessibilityLabel`. */
+  /** Without one it needs an `aria-label`. */
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,9 +33,9 @@ export function UICheckbox({
 }: UICheckboxProps) {
   return (
     <Pressable
-      accessibilityRole="checkbox"
+      role="checkbox"
       aria-checked={checked}
-      accessibilityLabel={title || undefined}
+      aria-label={title || undefined}
       style={[styles.row, pressable.disabled && styles.disabled, containerStyle]}
       onPress={onPress}
       {...(pressable.disabled ? null : onKeys({ ' ': onPress }))}
@@ -54,3 +53,11 @@ export function UICheckbox({
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', padding: 10 },
+  box: { alignItems: 'center', justifyContent: 'center' },
+  minus: { position: 'absolute', width: 10, height: 2.5, backgroundColor: Colors.primary_Color },
+  disabled: { opacity: 0.5 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.sub, flexShrink: 1, marginLeft: 10, color: Colors.black },
+});

@@ -1,7 +1,8 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors, Fonts } from '@/theme';
 
 import { DropdownPicker, type DropdownPickerProps } from './DropdownPicker';
-import { styles } from './UIDropdown.styles';
 
 interface UIDropdownProps<Value> extends DropdownPickerProps<Value> {
   viewStyle?: StyleProp<ViewStyle>;
@@ -26,3 +27,11 @@ export function UIDropdown<Value extends string | number | boolean>({
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  wrapper: { width: '95%', alignSelf: 'center', marginTop: 20 },
+  bold: Fonts.fontBold,
+  item: { ...Fonts.fontBold, ...Fonts.h3, paddingHorizontal: 10 },
+  separator: { height: 1, backgroundColor: Colors.darkGrey },
+  list: { maxHeight: '100%', borderWidth: 0 },
+});

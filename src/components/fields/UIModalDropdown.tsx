@@ -1,12 +1,19 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useId, useState, type ReactNode } from 'react';
-import { Pressable, Text, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
+import { pickerField } from './DropdownPicker.styles';
 import { fieldState } from './fieldState';
 import { SearchList } from './SearchList';
-import { styles } from './UIModalDropdown.styles';
 
 interface UIModalDropdownProps<Item> extends Omit<PressableProps, 'children' | 'style' | 'onPress'> {
   data?: Item[];
@@ -61,7 +68,7 @@ export function UIModalDropdown<Item extends { Name: string }>({
   return (
     <>
       <Pressable
-        accessibilityRole="combobox"
+        role="combobox"
         {...fieldState(label, error)}
         accessibilityValue={{ text: chosen?.Name }}
         aria-expanded={open}
@@ -80,3 +87,10 @@ export function UIModalDropdown<Item extends { Name: string }>({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  field: { ...pickerField, borderWidth: 1.5 },
+  invalid: { borderColor: Colors.red },
+  text: { ...Fonts.fontRegular, ...Fonts.sub, flex: 1, color: Colors.black },
+  label: { color: Colors.gray },
+});

@@ -1,5 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import {
+  StyleSheet,
   Text,
   TextInput,
   View,
@@ -13,7 +14,6 @@ import { Colors, GlobalStyle } from '@/theme';
 
 import { EyeButton } from '../buttons/EyeButton';
 import { fieldState } from './fieldState';
-import { styles } from './UITextInput.styles';
 
 interface UITextInputProps extends TextInputProps {
   /** Reaches the text field itself. */
@@ -86,13 +86,23 @@ export function UITextInput({
         ) : null}
       </View>
       {errorText ? (
-        <Text
-          accessibilityLiveRegion="polite"
-          style={[GlobalStyle.errorText, styles.errorText, errorTextStyle]}
-        >
+        <Text aria-live="polite" style={[GlobalStyle.errorText, styles.errorText, errorTextStyle]}>
           {errorText}
         </Text>
       ) : null}
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  red: { color: Colors.red },
+  labelDetail: { color: Colors.lightText },
+  // Always there, or the text would jump when an error comes up.
+  row: { overflow: 'hidden', borderWidth: 1.5, borderColor: Colors.transparent },
+  invalid: { borderColor: Colors.red },
+  icon: { width: '10%', alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  startIcon: { backgroundColor: '#e0e0e0' },
+  input: { minWidth: 0, paddingVertical: 10, outlineWidth: 0 },
+  eye: { paddingHorizontal: 12 },
+  errorText: { paddingHorizontal: 15 },
+});

@@ -3,7 +3,7 @@
  * tells it.
  */
 export const fieldState = (label: string | undefined, error: unknown) => ({
-  accessibilityLabel: label,
+  'aria-label': label,
   accessibilityHint: error ? (typeof error === 'string' ? error : 'Invalid') : undefined,
   'aria-invalid': Boolean(error),
 });

@@ -42,7 +42,7 @@ function Cars() {
       initialNumToRender={20}
       empty="No Offer Found"
       renderRow={({ id, sold }) => (
-        <Text accessibilityLabel="car" onPress={() => change(id, (car) => ({ ...car, sold: true }))}>
+        <Text aria-label="car" onPress={() => change(id, (car) => ({ ...car, sold: true }))}>
           {sold ? 'sold' : id}
         </Text>
       )}

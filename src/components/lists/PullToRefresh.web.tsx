@@ -44,7 +44,7 @@ export function PullToRefresh({ refreshing, onRefresh, style, children }: PropsW
       <View style={[styles.mark, { height: refreshing ? ENOUGH : pulled }]}>
         {(refreshing || pulled > 0) && (
           <ActivityIndicator
-            aria-label="Refreshing"
+            accessibilityLabel="Refreshing"
             color={Colors.primary_Color}
             animating={refreshing || pulled === ENOUGH}
             hidesWhenStopped={false}

@@ -4,6 +4,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import {
   FlatList,
+  StyleSheet,
   useWindowDimensions,
   View,
   type NativeScrollEvent,
@@ -12,8 +13,7 @@ import {
 
 import { inertWhile } from '@/platform/inert';
 import { actOnKey, type KeyPress } from '@/platform/keys';
-
-import { styles } from './DotCarousel.styles';
+import { Colors } from '@/theme';
 
 export interface CarouselHandle {
   show: (index: number) => void;
@@ -138,3 +138,20 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  dots: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6, height: 20 },
+  dotsOver: { position: 'absolute', left: 0, right: 0, bottom: 8, pointerEvents: 'none' },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.lightGray2 },
+  currentDot: { width: 22, backgroundColor: Colors.labelColor },
+  whiteDot: {
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    marginHorizontal: 5,
+    backgroundColor: Colors.white,
+    opacity: 0.4,
+    transform: [{ scale: 0.6 }],
+  },
+  currentWhiteDot: { opacity: 1, transform: [{ scale: 1 }] },
+});

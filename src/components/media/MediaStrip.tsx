@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MediaItem } from '@/api/records';
 import { Colors } from '@/theme';
@@ -9,7 +9,6 @@ import { DotCarousel } from './DotCarousel';
 import { ListingPicture } from './ListingPicture';
 import { ListingVideo } from './ListingVideo';
 import { mediaItems, type ShownMedia } from './mediaItems';
-import { styles } from './MediaStrip.styles';
 import { MediaViewer } from './MediaViewer';
 
 /** The first pictures get this long to arrive before the viewer shows them. */
@@ -80,3 +79,10 @@ function Strip({ photos, videos }: Required<Pick<MediaStripProps, 'photos'>> & M
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  item: { height: 250, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: 250, aspectRatio: 'auto', pointerEvents: 'none' },
+  play: { position: 'absolute' },
+  placeholder: { width: '100%', height: 220, aspectRatio: 'auto' },
+});

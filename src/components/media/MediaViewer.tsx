@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { MediaItem } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
@@ -11,7 +11,6 @@ import { Overlay } from '../overlays/Overlay';
 import { DotCarousel } from './DotCarousel';
 import { Image } from './Image';
 import { ListingVideo } from './ListingVideo';
-import { styles } from './MediaViewer.styles';
 import { mediaItems, type ShownMedia } from './mediaItems';
 
 interface MediaViewerProps {
@@ -84,3 +83,10 @@ function Pages({ photos, videos, selectedIndex = 0, autoplay }: PagesProps) {
     <DotCarousel items={items} startAt={current} dots={0} dotsOver onChange={setCurrent} renderItem={page} />
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.black },
+  box: { justifyContent: 'center' },
+  photo: { flex: 1 },
+  video: { width: '100%', height: 250 },
+});

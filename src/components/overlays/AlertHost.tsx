@@ -1,8 +1,8 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useFirstAlert } from '@/platform/alerts';
+import { Colors, Fonts } from '@/theme';
 
-import { styles } from './AlertHost.styles';
 import { styles as dialog } from './dialog.styles';
 import { Overlay } from './Overlay';
 
@@ -32,3 +32,17 @@ export function AlertHost() {
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { gap: 8, maxWidth: 340, padding: 20, paddingBottom: 12 },
+  message: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 22, color: Colors.lightText },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
+  button: {
+    minHeight: 44,
+    minWidth: 64,
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+  },
+  buttonText: { ...Fonts.fontMedium, ...Fonts.h2, color: Colors.blue },
+});

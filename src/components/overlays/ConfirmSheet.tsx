@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors, Fonts, GlobalStyle } from '@/theme';
+import { Colors, GlobalStyle, Texts } from '@/theme';
 
 import { UIButton } from '../buttons/UIButton';
 import { Sheet, type SheetHandle } from './Sheet';
@@ -45,12 +45,5 @@ export function ConfirmSheet({
 
 const styles = StyleSheet.create({
   contents: { gap: 16 },
-  question: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h3,
-    lineHeight: 26,
-    marginVertical: 8,
-    textAlign: 'center',
-    color: Colors.labelColor,
-  },
+  question: { ...Texts.title, marginVertical: 8, textAlign: 'center', color: Colors.labelColor },
 });

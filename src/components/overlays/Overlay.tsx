@@ -1,8 +1,7 @@
-import { KeyboardAvoidingView, Modal, type ModalProps } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, type ModalProps } from 'react-native';
 
 import { useBackAction } from '@/platform/useBackAction';
 
-import { styles } from './Overlay.styles';
 import { ToastHost } from './toasts';
 
 export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -37,3 +36,7 @@ export function Overlay({ visible = true, onRequestClose, children, ...modal }: 
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+});

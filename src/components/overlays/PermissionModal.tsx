@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { Linking, Platform, Text, View } from 'react-native';
+import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { permissionErrors, type PermissionErrorCode } from '@/utils/permissionErrors';
 
 import { Overlay } from './Overlay';
 import { errorToast } from './toasts';
 import { CloseMark } from '../buttons/CloseMark';
-import { styles } from './PermissionModal.styles';
 import { UIButton } from '../buttons/UIButton';
 
 interface PermissionModalProps {
@@ -29,7 +28,7 @@ export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
   return (
     <Overlay aria-label="Allow Access" onRequestClose={goBack}>
       <View style={styles.cover}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text role="heading" style={styles.title}>
           Allow Access
         </Text>
         <Text style={styles.message}>{permissionErrors[errorCode].message}</Text>
@@ -39,3 +38,17 @@ export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  title: { ...Fonts.fontBold, fontSize: 20, color: Colors.white },
+  message: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.sub,
+    width: '60%',
+    textAlign: 'center',
+    color: Colors.lightGray,
+  },
+  button: { width: 120, marginTop: 40 },
+  close: { position: 'absolute', right: 10, top: Platform.OS === 'ios' ? 40 : 10 },
+});

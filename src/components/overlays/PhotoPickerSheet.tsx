@@ -1,11 +1,10 @@
 import type { Ref } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { GlobalStyle } from '@/theme';
+import { Colors, GlobalStyle } from '@/theme';
 
 import { Sheet, type SheetHandle } from './Sheet';
 import type { SnapPoint } from './sheetSnaps';
-import { styles } from './PhotoPickerSheet.styles';
 import { UIButton } from '../buttons/UIButton';
 
 interface PhotoPickerSheetProps {
@@ -44,7 +43,7 @@ export function PhotoPickerSheet({
     <Sheet ref={ref} aria-label={title || 'Add a photo'} snapPoints={snapPoints} onClose={onClose}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         {title ? (
-          <Text accessibilityRole="header" style={GlobalStyle.sheetTitle}>
+          <Text role="heading" style={GlobalStyle.sheetTitle}>
             {title}
           </Text>
         ) : null}
@@ -64,3 +63,8 @@ export function PhotoPickerSheet({
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({
+  contents: { backgroundColor: Colors.white, paddingTop: 0 },
+  take: { backgroundColor: Colors.orange },
+});

@@ -3,15 +3,18 @@ import {
   Animated,
   Easing,
   ScrollView,
+  StyleSheet,
   Text,
-  View,
   useWindowDimensions,
+  View,
   type GestureResponderEvent,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ownDrags } from '@/platform/ownDrags';
+import { Colors, Fonts, Shadows } from '@/theme';
+
 import { Overlay } from './Overlay';
-import { styles } from './Sheet.styles';
 import { settle, snapHeight, type SnapPoint } from './sheetSnaps';
 
 export interface SheetHandle {
@@ -108,7 +111,7 @@ export function Sheet({
         >
           <View style={styles.bar} />
           {title ? (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text role="heading" style={styles.title}>
               {title}
             </Text>
           ) : null}
@@ -127,3 +130,27 @@ export function Sheet({
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: {
+    marginTop: 'auto',
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.white,
+    ...Shadows.floating,
+  },
+  grip: { ...ownDrags, paddingTop: 10, paddingBottom: 10, cursor: 'pointer' },
+  bar: { alignSelf: 'center', width: 40, height: 4, borderRadius: 2, backgroundColor: Colors.lightGray2 },
+  title: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h3,
+    marginTop: 8,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    color: Colors.labelColor,
+  },
+  contents: { flex: 1 },
+});

@@ -1,8 +1,9 @@
-import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors, Shadows } from '@/theme';
 
 import { Overlay, type OverlayProps } from './Overlay';
 import { CloseMark } from '../buttons/CloseMark';
-import { styles } from './UIModal.styles';
 
 interface UIModalProps extends OverlayProps {
   showClose?: boolean;
@@ -49,3 +50,16 @@ export function UIModal({
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  background: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: {
+    width: '80%',
+    minHeight: 100,
+    padding: 20,
+    borderRadius: 30,
+    backgroundColor: Colors.white,
+    ...Shadows.dialog,
+  },
+  close: { position: 'absolute', top: 10, right: 15 },
+});

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
 
 import { BELL_ICON, CROSS_ICON } from '@/assets';
 import { inertWhile } from '@/platform/inert';
+import { Colors, Fonts, Shadows } from '@/theme';
 
-import { styles } from './toasts.styles';
+import { Image } from '../media/Image';
 
 const SHOWN_FOR = 4000;
 
@@ -63,13 +64,36 @@ function Banner({ type, text1, text2, isVisible, hide }: ToastConfigParams<unkno
       style={[styles.banner, type === 'error' ? styles.error : styles.success]}
     >
       <Image source={BELL_ICON} style={styles.bell} />
-      <View style={styles.texts} accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <View style={styles.texts} role="alert" aria-live="polite">
         <Text style={styles.title}>{text1}</Text>
         {text2 ? <Text style={styles.text}>{text2}</Text> : null}
       </View>
-      <Pressable accessibilityRole="button" accessibilityLabel="Dismiss" hitSlop={12} onPress={() => hide()}>
+      <Pressable role="button" aria-label="Dismiss" hitSlop={12} onPress={() => hide()}>
         <Image source={CROSS_ICON} style={styles.cross} />
       </Pressable>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, zIndex: 9999, pointerEvents: 'box-none' },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '92%',
+    maxWidth: 480,
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 6,
+    ...Shadows.floating,
+  },
+  success: { backgroundColor: '#4caf50' },
+  error: { backgroundColor: '#f44336' },
+  bell: { width: 25, height: 25, borderRadius: 15 },
+  texts: { flex: 1, paddingHorizontal: 12 },
+  title: { ...Fonts.fontBold, fontSize: 15, lineHeight: 21, color: Colors.white },
+  text: { ...Fonts.fontRegular, fontSize: 15, lineHeight: 21, color: Colors.white },
+  cross: { width: 20, height: 20, borderRadius: 15 },
+});

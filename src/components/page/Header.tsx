@@ -40,7 +40,7 @@ export function Header({
       <View style={[styles.bar, containerStyle]}>
         {title ? (
           <Text
-            accessibilityRole="header"
+            role="heading"
             numberOfLines={1}
             style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
           >
@@ -48,8 +48,8 @@ export function Header({
           </Text>
         ) : null}
         <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={backScreen || 'Back'}
+          role="button"
+          aria-label={backScreen || 'Back'}
           disabled={isBackEnabled}
           hitSlop={10}
           style={styles.back}

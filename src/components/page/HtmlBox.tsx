@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
-import { Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { onKeys } from '@/platform/keys';
 import { openLink } from '@/platform/openLink';
+import { Colors, Fonts, Texts } from '@/theme';
 import type { Block } from '@/utils/html';
 
-import { headings, styles } from './HtmlBox.styles';
 import { Loaded } from '../states/Loaded';
 
 interface HtmlBoxProps {
@@ -59,3 +59,23 @@ export function HtmlBox({ html, style, textStyle }: HtmlBoxProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: { gap: 8 },
+  block: { flexDirection: 'row' },
+  text: { ...Texts.text, color: Colors.darkText },
+  grow: { flex: 1 },
+  marker: { minWidth: 20 },
+  bold: { ...Fonts.fontBold },
+  italic: { fontStyle: 'italic' },
+  link: { color: Colors.blue, textDecorationLine: 'underline' },
+});
+
+const heading = (fontSize: number): TextStyle => ({
+  ...Fonts.fontBold,
+  fontSize,
+  lineHeight: Math.round(fontSize * 1.35),
+});
+
+/** From the first to the sixth level. */
+const headings = [22, 19, 17, 16, 15, 14].map(heading);

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { PLAID_WEBSITE, STRIPE_WEBSITE, URL_FAQ } from '@/config';
 import { openLink } from '@/platform/openLink';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { TextLink } from '../buttons/TextLink';
 
@@ -46,6 +46,6 @@ export const FaqLink = () => (
 );
 
 const styles = StyleSheet.create({
-  text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20, paddingRight: 12, color: Colors.darkText },
+  text: { ...Texts.note, paddingRight: 12, color: Colors.darkText },
   link: { color: Colors.skyBlue },
 });

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 
 interface SectionProps {
   title?: string;
@@ -41,7 +41,7 @@ export const FormSection = ({ title, children }: SectionProps) => (
 
 const styles = StyleSheet.create({
   section: { gap: 8 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, marginLeft: 4, color: Colors.labelColor },
+  title: { ...Texts.heading, marginLeft: 4, color: Colors.labelColor },
   card: { padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   fields: { paddingTop: 4 },
   rows: { paddingVertical: 4 },

@@ -1,6 +1,6 @@
-import { Pressable, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
-import { styles } from './UILogoText.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface UILogoTextProps {
   text?: string;
@@ -10,8 +10,12 @@ interface UILogoTextProps {
 
 export function UILogoText({ text = 'vantrel', onPress, textStyle }: UILogoTextProps) {
   return (
-    <Pressable accessibilityRole="button" onPress={onPress}>
+    <Pressable role="button" onPress={onPress}>
       <Text style={[styles.text, textStyle]}>{text}</Text>
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  text: { ...Fonts.fontBold, ...Fonts.h6, color: Colors.black },
+});

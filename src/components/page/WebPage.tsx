@@ -27,7 +27,7 @@ export function WebPage({ onClose, closeSide = 'left', ...page }: WebPageProps) 
       {onClose && (
         <Pressable
           role="button"
-          accessibilityLabel="Close"
+          aria-label="Close"
           style={[styles.close, { [closeSide]: 10 }]}
           onPress={onClose}
         >

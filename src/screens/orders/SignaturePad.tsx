@@ -54,7 +54,7 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerS
     <View
       accessible
       role="img"
-      accessibilityLabel="Signature"
+      aria-label="Signature"
       style={[styles.pad, containerStyle]}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

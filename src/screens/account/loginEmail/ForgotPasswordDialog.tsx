@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { Image, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { FORGOT_PASSWORD_IMAGE } from '@/assets';
 import { Field } from '@/components/fields/Field';
+import { Image } from '@/components/media/Image';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
@@ -54,7 +55,7 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
   if (!visible) return null;
   return (
     <FormDialog title="Forgot Password" action="Send" busy={send.busy} onSubmit={onSubmit} onCancel={cancel}>
-      <Image source={FORGOT_PASSWORD_IMAGE} style={styles.picture} />
+      <Image source={FORGOT_PASSWORD_IMAGE} style={styles.picture} contentFit="contain" />
       <Text style={[pageStyles.text, pageStyles.centred]}>
         {"Enter your email address and we'll send you an email with a link to reset your password."}
       </Text>
@@ -70,4 +71,4 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: 140, resizeMode: 'contain' } });
+const styles = StyleSheet.create({ picture: { width: '100%', height: 140 } });

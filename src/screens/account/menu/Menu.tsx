@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { personName } from '@/utils/names';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowSection, Section } from '@/components/page/Section';
@@ -13,7 +14,6 @@ import { Avatar } from '../Avatar';
 import { logout } from '../logout';
 import { CopyLine } from './CopyLine';
 import { menuSections } from './menuLinks';
-import { styles } from './Menu.styles';
 import { PlanBlock } from './PlanBlock';
 import { VerificationState } from './VerificationState';
 
@@ -66,3 +66,11 @@ export function Menu() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  /** The chat button lies over the page's end, which can be scrolled clear of it. */
+  content: { padding: 16, paddingBottom: END_SPACE, gap: 20 },
+  person: { alignItems: 'center', gap: 10 },
+  name: { ...Fonts.fontBold, fontSize: 22, lineHeight: 30, color: Colors.labelColor, textAlign: 'center' },
+});

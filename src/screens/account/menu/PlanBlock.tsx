@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import dayjs from 'dayjs';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -8,10 +8,9 @@ import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription'
 import { ServiceSubscription } from '@/screens/payments/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
 import { canUpgrade, planStatus } from './plan';
-import { styles } from './PlanBlock.styles';
 
 const sheets = { dealer: DealerSubscription, service: ServiceSubscription };
 
@@ -50,3 +49,21 @@ export function PlanBlock({ kind, user }: PlanBlockProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'stretch', alignItems: 'center', gap: 8, marginTop: 4 },
+  status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  statusText: {
+    ...Fonts.fontMedium,
+    flexShrink: 1,
+    maxWidth: '90%',
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: Colors.gray,
+  },
+  subscribed: { maxWidth: '100%', color: Colors.black },
+  validity: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 18, color: Colors.lightText },
+  button: { width: 160, height: 40, borderRadius: 8 },
+  current: { backgroundColor: Colors.green },
+});

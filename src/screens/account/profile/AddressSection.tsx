@@ -29,7 +29,7 @@ export const AddressSection = ({ address, city, state, zipCode }: AddressFields)
             data={states}
             initial={states.find(({ value }) => value === state.value)}
             label={state.value === '' ? 'Select State' : ''}
-            accessibilityLabel="State"
+            aria-label="State"
             error={state.error !== ''}
             contentContainerStyle={[styles.state, state.value !== '' && styles.filled]}
             onSelected={({ value = '' }) => state.reset(value)}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 /** The page, and what its forms share. */
 export const styles = StyleSheet.create({
@@ -9,7 +9,7 @@ export const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: 16, paddingTop: 24, gap: 20 },
   card: { padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   title: { ...Fonts.fontSemiBold, fontSize: 24, lineHeight: 32, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+  text: { ...Texts.text, color: Colors.lightText },
   centred: { textAlign: 'center' },
   question: { marginTop: 12, marginBottom: 8 },
   resend: { minHeight: 20, marginTop: 16 },

@@ -29,7 +29,7 @@ function MissingAccount() {
   const dispatch = useStoreDispatch();
   if (!missing) return null;
   return (
-    <Text style={styles.text} accessibilityLiveRegion="polite">
+    <Text style={styles.text} aria-live="polite">
       {"Your account couldn't be loaded. "}
       <TextLink onPress={() => dispatch(getUserRequest())}>Try again</TextLink>
     </Text>

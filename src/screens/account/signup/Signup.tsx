@@ -94,7 +94,7 @@ export function Signup({ route, navigation }: ScreenProps<'Signup'>) {
       />
       <View style={[styles.consent, styles.next]}>
         <UICheckbox
-          accessibilityLabel="Agree to the terms"
+          aria-label="Agree to the terms"
           checked={termsAccepted}
           containerStyle={styles.box}
           onPress={() => setTermsAccepted(!termsAccepted)}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import type { WishlistEntry } from '@/api/records';
 import { WISHLIST_EMPTY_ICON } from '@/assets';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
@@ -15,9 +16,9 @@ import { NothingYet } from '@/shell/NothingYet';
 import { useStore, useStoreDispatch } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { getWishlistRequest } from '@/store/wishlist';
+import { Colors } from '@/theme';
 
 import { SavedItemRow } from './SavedItemRow';
-import { styles } from './WishlistScreen.styles';
 
 const log = (event: string, extra?: Record<string, unknown>) =>
   logEvent(event, ScreenNames.BUYER_WISHLIST, extra);
@@ -100,3 +101,9 @@ export function WishlistScreen() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  body: { flex: 1 },
+  list: { flexGrow: 1, gap: 12, padding: 16, paddingBottom: END_SPACE },
+});

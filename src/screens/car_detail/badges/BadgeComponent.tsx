@@ -1,10 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Shadows } from '@/theme';
 
-import { styles } from './BadgeComponent.styles';
 import { badgeTop, describeBadge, type Badge, type BadgeLayout } from './badges';
 import { explainBadge, type BadgeSheetProps } from './badgeSheet';
 
@@ -35,8 +34,8 @@ export function BadgeComponent({
     return (
       <Pressable
         key={index}
-        accessibilityRole={disabledBottomsheet ? undefined : 'button'}
-        accessibilityLabel={label}
+        role={disabledBottomsheet ? undefined : 'button'}
+        aria-label={label}
         disabled={disabledBottomsheet}
         hitSlop={4}
         style={[
@@ -52,3 +51,21 @@ export function BadgeComponent({
     );
   });
 }
+
+const styles = StyleSheet.create({
+  chip: {
+    position: 'absolute',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 3,
+    paddingVertical: 3,
+    paddingLeft: 4,
+    paddingRight: 8,
+    borderRadius: 10,
+    ...Shadows.card,
+  },
+  atLeft: { left: 0 },
+  atRight: { right: 10 },
+  label: { ...Fonts.fontMedium, fontSize: 10, lineHeight: 15, color: Colors.white },
+  small: { fontSize: 8, lineHeight: 12 },
+});

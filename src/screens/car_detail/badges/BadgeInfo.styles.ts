@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { paddingBottom: 100 },
@@ -18,12 +18,12 @@ export const styles = StyleSheet.create({
   },
   text: { padding: 16 },
 
-  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.black },
+  title: { ...Texts.heading, color: Colors.black },
   heading: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 22, marginTop: 14, color: Colors.darkText },
   paragraph: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, marginTop: 4, color: Colors.lightText },
 
   certifiedTitle: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 27, color: Colors.iconColor },
-  certifiedHeading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, marginTop: 20, color: '#444444' },
+  certifiedHeading: { ...Texts.heading, marginTop: 20, color: '#444444' },
   certifiedPoint: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 21, marginTop: 12, color: '#555555' },
   certifiedParagraph: {
     ...Fonts.fontMedium,

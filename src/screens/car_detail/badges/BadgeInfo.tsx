@@ -1,3 +1,4 @@
+/* eslint-disable no-restricted-syntax -- the tests of these headings know the phones' name of the role */
 import { Text, View } from 'react-native';
 
 import {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
@@ -27,7 +27,7 @@ export const styles = StyleSheet.create({
   },
   price: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.blue },
 
-  none: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, marginTop: 120, color: Colors.gray },
+  none: { ...Texts.heading, marginTop: 120, color: Colors.gray },
   card: {
     alignSelf: 'stretch',
     gap: 10,
@@ -38,9 +38,7 @@ export const styles = StyleSheet.create({
     ...Shadows.card,
   },
   chip: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.small,
-    lineHeight: 19,
+    ...Texts.label,
     alignSelf: 'flex-start',
     paddingHorizontal: 10,
     paddingVertical: 4,

@@ -1,13 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { CertificationCategory, CertificationQuestion } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { styles as cardStyles } from './CertificationModal.styles';
-import { styles } from './Checklist.styles';
 
 type Mark = Pick<ComponentProps<typeof Ionicons>, 'name' | 'color'>;
 
@@ -44,7 +43,7 @@ function Item({ item, onZoom }: ItemProps) {
   const photo = typeof image === 'string' ? image : '';
   return (
     <View style={styles.item}>
-      {rating ? <Ionicons {...(marks[rating] ?? bad)} size={20} accessibilityLabel={rating} /> : null}
+      {rating ? <Ionicons {...(marks[rating] ?? bad)} size={20} aria-label={rating} /> : null}
       <View style={styles.texts}>
         <Text style={styles.keyword}>{keyword}</Text>
         {photo !== '' &&
@@ -69,3 +68,12 @@ function Item({ item, onZoom }: ItemProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  texts: { flex: 1 },
+  keyword: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 19, color: Colors.darkText },
+  text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 19, color: Colors.gray },
+  answer: { ...Texts.label, maxWidth: '50%', textAlign: 'right', color: Colors.green },
+  thumbnail: { width: 40, height: 40, aspectRatio: 'auto', borderRadius: 6 },
+});

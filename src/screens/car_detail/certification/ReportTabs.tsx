@@ -1,10 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { CarCertification } from '@/api/records';
-import { Colors } from '@/theme';
-
-import { styles } from './ReportTabs.styles';
+import { Colors, Texts } from '@/theme';
 
 interface ReportTab {
   key: string;
@@ -64,3 +62,20 @@ export function ReportTabs({ report, selected, onSelect }: ReportTabsProps) {
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, alignSelf: 'stretch' },
+  tabs: { flexDirection: 'row', gap: 10, paddingHorizontal: 16 },
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 52,
+    padding: 6,
+    borderRadius: 10,
+    backgroundColor: Colors.lightBackground,
+  },
+  selected: { backgroundColor: Colors.labelColor },
+  label: { ...Texts.label, textAlign: 'center', color: Colors.gray },
+  selectedLabel: { color: Colors.white },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+});

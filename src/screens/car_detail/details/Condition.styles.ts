@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: { gap: 12, padding: 16, backgroundColor: Colors.lightBackground },
   title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20, color: Colors.lightText },
+  text: { ...Texts.note, color: Colors.lightText },
 
   card: {
     paddingVertical: 8,
@@ -33,5 +33,5 @@ export const styles = StyleSheet.create({
   },
   line: { borderTopWidth: 1, borderTopColor: Colors.lightBackground },
   name: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 19, flex: 1, color: Colors.darkText },
-  answer: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19, color: Colors.labelColor },
+  answer: { ...Texts.label, color: Colors.labelColor },
 });

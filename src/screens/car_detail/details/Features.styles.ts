@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   none: { ...Fonts.fontBold, ...Fonts.sub, padding: 40, textAlign: 'center', color: Colors.darkText },
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: Colors.lightBackground,
   },
-  name: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19, flex: 1, color: Colors.darkText },
+  name: { ...Texts.label, flex: 1, color: Colors.darkText },
   value: {
     ...Fonts.fontRegular,
     fontSize: 12,

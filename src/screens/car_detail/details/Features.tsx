@@ -34,7 +34,7 @@ const Feature = ({ item: { name, type, value, selected } }: { item: Equipment })
         name={selected ? 'checkmark-circle' : 'close-circle'}
         size={22}
         color={selected ? Colors.lightGreen : Colors.red}
-        accessibilityLabel={selected ? 'Yes' : 'No'}
+        aria-label={selected ? 'Yes' : 'No'}
       />
     )}
   </View>

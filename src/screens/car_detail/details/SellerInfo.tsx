@@ -1,14 +1,12 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { SellerProfile } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
 import { NO_USER_IMAGE, UNVERIFIED_ICON, VERIFIED_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { personName } from '@/utils/names';
-
-import { styles } from './SellerInfo.styles';
 
 /** How much of the seller's own text shows at first. */
 const SHORT = 200;
@@ -72,3 +70,20 @@ function Description({ text }: { text: string }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: { gap: 12, padding: 16 },
+  title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
+  card: { gap: 10, padding: 16, borderRadius: 12, backgroundColor: Colors.white, ...Shadows.card },
+  seller: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  picture: { width: 60, height: 60, borderRadius: 30 },
+  texts: { flex: 1, gap: 4 },
+  name: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 23, color: Colors.darkText },
+  check: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  mark: { width: 18, height: 18 },
+
+  about: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.darkText },
+  text: { ...Texts.note, color: Colors.lightText },
+  more: { alignSelf: 'flex-end' },
+  moreText: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.labelColor },
+});

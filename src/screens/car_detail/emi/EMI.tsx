@@ -1,17 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, type RefObject } from 'react';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/components/overlays/toasts';
 import { openInTab } from '@/shell/navigation';
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { formatCurrency } from '@/utils/format';
 
-import { styles } from './EMI.styles';
 import { isLoan, loanCosts } from './loan';
 import { LoanDoughnut } from './LoanDoughnut';
 import { LoanSlider } from './LoanSlider';
@@ -112,3 +111,17 @@ function InvalidValues() {
   useEffect(() => errorToast('Please enter valid numeric values'), []);
   return null;
 }
+
+const styles = StyleSheet.create({
+  contents: { padding: 20, paddingTop: 8, gap: 14 },
+  result: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.homeBackground,
+  },
+  resultLabel: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.lightText },
+  instalment: { ...Fonts.fontSemiBold, ...Fonts.large, color: Colors.labelColor },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 4 },
+  linkText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.blue },
+});

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { UIModal } from '@/components/overlays/UIModal';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Colors, Fonts } from '@/theme';
 
 import { formatCurrencyFull, loanCosts } from './loan';
-import { styles } from './LoanComponent.styles';
 import { LoanDoughnut } from './LoanDoughnut';
 import { LoanSlider } from './LoanSlider';
 
@@ -72,3 +72,20 @@ export function LoanComponent({ modalVisible, setModalVisible }: LoanComponentPr
     </UIModal>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { width: '90%', maxHeight: '90%' },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h3, color: Colors.labelColor, textAlign: 'center' },
+  contents: { paddingTop: 12, gap: 6 },
+  result: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: 12,
+    marginBottom: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.homeBackground,
+  },
+  resultLabel: { ...Fonts.fontRegular, ...Fonts.sub, color: Colors.lightText },
+  instalment: { ...Fonts.fontSemiBold, ...Fonts.h3, color: Colors.labelColor },
+});

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { position, type Scale } from '@/components/fields/range';
 import { SliderThumb } from '@/components/fields/SliderThumb';
 import { styles as sliderStyles } from '@/components/fields/UIMultiSlider.styles';
-
-import { styles } from './LoanSlider.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface LoanSliderProps {
   label: string;
@@ -48,3 +47,11 @@ export function LoanSlider({ label, text, value, scale, onChange }: LoanSliderPr
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  label: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.lightText },
+  value: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },
+  // The thumb's half reaches over either end.
+  slider: { height: 44, marginHorizontal: 10, justifyContent: 'center' },
+});

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, type ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
@@ -8,11 +8,10 @@ import { MediaStrip } from '@/components/media/MediaStrip';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
-import { Colors } from '@/theme';
+import { Colors, Shadows } from '@/theme';
 
 import { BadgeComponent } from '../badges/BadgeComponent';
 import type { BadgeSheetProps } from '../badges/badgeSheet';
-import { styles } from './CarImageSection.styles';
 import type { CarSharing } from './useCarSharing';
 
 interface CarImageSectionProps extends BadgeSheetProps, CarSharing {
@@ -91,3 +90,17 @@ function Heart({ car }: { car: CarListing }) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 15,
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+    ...Shadows.card,
+  },
+});

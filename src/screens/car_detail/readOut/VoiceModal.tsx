@@ -1,16 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DropDown } from '@/components/fields/DropDown';
 import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast } from '@/components/overlays/toasts';
 import { playSound } from '@/platform/playSound';
+import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import { languages } from './languages';
-import { styles } from './VoiceModal.styles';
 import { Waveform } from './Waveform';
 
 interface VoiceModalProps {
@@ -78,3 +79,13 @@ export function VoiceModal({ carId, onListen, onClose }: VoiceModalProps) {
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  backdrop: { ...dialog.backdrop, padding: 0 },
+  card: { ...dialog.card, width: '95%', padding: 20, gap: 14 },
+  title: { ...dialog.title, fontSize: 18, lineHeight: 26 },
+  divider: { height: 1, backgroundColor: Colors.black },
+  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, color: Colors.lightText },
+  cancel: { backgroundColor: Colors.lightGray },
+  cancelText: { color: Colors.black },
+});

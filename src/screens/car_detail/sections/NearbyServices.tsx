@@ -10,7 +10,7 @@ import { RowBoundary } from '@/components/lists/RowBoundary';
 import { Loaded } from '@/components/states/Loaded';
 import { ServiceCardList } from '@/screens/services/cards/ServiceCardList';
 import { SERVICE_HIT_FIELDS } from '@/store/buildServiceSearchQuery';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 async function findNear(location: CarListing['location']) {
   const { body } = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', {
@@ -59,13 +59,7 @@ const NothingFound = () => (
 
 const styles = StyleSheet.create({
   section: { gap: 10, paddingVertical: 16 },
-  title: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h2,
-    lineHeight: 24,
-    paddingHorizontal: 16,
-    color: Colors.labelColor,
-  },
+  title: { ...Texts.heading, paddingHorizontal: 16, color: Colors.labelColor },
   cards: { paddingLeft: 16 },
   /** As high as a card, so that nothing moves when the cards arrive. */
   box: {

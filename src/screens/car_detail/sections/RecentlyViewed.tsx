@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { RowBoundary } from '@/components/lists/RowBoundary';
@@ -9,13 +9,12 @@ import { ListingPicture } from '@/components/media/ListingPicture';
 import { kilometres, priceText } from '@/screens/discovery/cards/cardRules';
 import { glimpse } from '@/screens/discovery/cards/openCar';
 import { readRecentlyViewed } from '@/screens/discovery/cards/recentlyViewed';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Shadows } from '@/theme';
 import { generateShortDescription } from '@/utils/format';
 
 import { BadgeComponent } from '../badges/BadgeComponent';
 import type { BadgeSheetProps } from '../badges/badgeSheet';
 import { SellerChips } from '../badges/SellerChips';
-import { styles } from './RecentlyViewed.styles';
 
 interface RecentlyViewedProps extends BadgeSheetProps {
   /** The car page, where this is left out, gives way to the chosen car's page. */
@@ -97,3 +96,18 @@ function ViewedCar({ car, onPress, ...badgeSheet }: ViewedCarProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: Colors.lightBackground, borderRadius: 12, paddingVertical: 14 },
+  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor, paddingHorizontal: 10 },
+  cars: { gap: 12, paddingHorizontal: 10, paddingTop: 10, paddingBottom: 4 },
+  car: { borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white, ...Shadows.card },
+  picture: { width: '100%', height: 160 },
+  // The seller's chips lie over the bottom.
+  facts: { gap: 4, padding: 10, paddingBottom: 42 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.darkText },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  factText: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.gray },
+  price: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },
+  chips: { position: 'absolute', left: 10, bottom: 10 },
+});

@@ -1,6 +1,6 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { styles } from './BrowseTabs.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface BrowseTabsProps {
   chosen: number;
@@ -22,3 +22,18 @@ export const BrowseTabs = ({ chosen, onChoose }: BrowseTabsProps) => (
     ))}
   </View>
 );
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', marginBottom: 14, backgroundColor: Colors.white },
+  tab: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 4,
+    borderBottomColor: Colors.transparent,
+  },
+  chosen: { borderBottomColor: Colors.primary_Color },
+  title: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.gray },
+  chosenTitle: { color: Colors.black },
+});

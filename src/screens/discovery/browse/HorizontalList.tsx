@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
@@ -11,10 +11,10 @@ import { RowList } from '@/components/lists/RowList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
+import { Colors, Fonts } from '@/theme';
 
 import { CarCard, type CarCardProps } from '../cards/CarCard';
 import { EventsCard } from '../cards/EventsCard';
-import { styles } from './HorizontalList.styles';
 
 interface HorizontalListProps extends Pick<
   CarCardProps,
@@ -95,3 +95,18 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h2,
+    color: Colors.labelColor,
+    paddingHorizontal: 10,
+    paddingBottom: 4,
+  },
+  events: { paddingHorizontal: 10, paddingBottom: 14 },
+  // The car cards bring a margin of 5 with them.
+  strip: { paddingHorizontal: 5, paddingBottom: 8 },
+  // As high as its cards, so that nothing moves when they arrive.
+  cars: { minHeight: 140 },
+});

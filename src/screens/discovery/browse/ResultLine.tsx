@@ -1,9 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/theme';
-
-import { styles } from './ResultLine.styles';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 export type CardLayout = 'list' | 'grid';
 
@@ -44,3 +42,17 @@ export const ResultLine = ({ count, auctions, layout: chosen, onLayout }: Result
     </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+  },
+  count: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.darkText },
+  toggle: { flexDirection: 'row', padding: 3, borderRadius: 8, backgroundColor: Colors.lightGray },
+  layout: { width: 38, height: 30, alignItems: 'center', justifyContent: 'center', borderRadius: 6 },
+  chosen: { backgroundColor: Colors.white, ...Shadows.card },
+});

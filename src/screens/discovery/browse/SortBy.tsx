@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useFocusInside } from '@/platform/focusInside';
 import { choiceKeys, onKeys } from '@/platform/keys';
@@ -10,9 +10,7 @@ import { store, useStore } from '@/store';
 import type { CarFilterState } from '@/store/carFilter';
 import { searchWithFilter } from '@/store/carSearch';
 import { toggleSortBy } from '@/store/ui';
-import { Colors } from '@/theme';
-
-import { styles } from './SortBy.styles';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 interface SortOption {
   name: string;
@@ -85,3 +83,28 @@ export function SortBy() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  menu: {
+    position: 'absolute',
+    top: 4,
+    right: 10,
+    width: 224,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+    ...Shadows.floating,
+  },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    minHeight: 44,
+    paddingHorizontal: 10,
+    backgroundColor: Colors.lightBackground,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.borderColor,
+  },
+  chosen: { backgroundColor: Colors.labelColor },
+  name: { ...Fonts.fontMedium, fontSize: 12, flex: 1 },
+});

@@ -26,7 +26,7 @@ interface CardTitleProps {
 
 /** A button may hold no others, so for screen readers and keyboards the title stands for the card and opens it. */
 export const CardTitle = ({ text, onPress, besideHeart, lines = 1 }: CardTitleProps) => (
-  <Pressable accessibilityRole="button" style={besideHeart && styles.besideHeart} onPress={onPress}>
+  <Pressable role="button" style={besideHeart && styles.besideHeart} onPress={onPress}>
     <Text style={styles.title} numberOfLines={lines}>
       {text}
     </Text>

@@ -42,7 +42,7 @@ export function EventsCard(props: EventsCardProps) {
 
   return (
     <Pressable
-      accessibilityRole={press && 'button'}
+      role={press && 'button'}
       accessibilityState={{ selected }}
       disabled={!press}
       onPress={press}

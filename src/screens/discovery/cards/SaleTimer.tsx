@@ -1,9 +1,9 @@
-import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { countdownText, hasPassed, isLastHour, useSaleCountdown, type Moment } from '@/utils/countdown';
 
-import { styles } from './SaleTimer.styles';
+import { cardTexts } from './cardTexts';
 
 export interface SaleTimerProps {
   /** Without it only the end counts. */
@@ -27,3 +27,24 @@ export function SaleTimer({ opens, closes, labels = ['', ''], texts, style }: Sa
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 20,
+    minWidth: 60,
+    paddingVertical: 2,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+  },
+  text: {
+    ...cardTexts.fact,
+    ...Fonts.fontSemiBold,
+    color: Colors.white,
+    // Digits of one width keep the text from trembling.
+    fontVariant: ['tabular-nums'],
+  },
+});

@@ -1,19 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
 import { DirectOwner, VerifiedSeller } from '@/screens/car_detail/badges/SellerChips';
 import { useSaved } from '@/store/useSaved';
-import { Colors } from '@/theme';
 import { CardButton } from '@/components/buttons/CardButton';
+import { Colors } from '@/theme';
 
 import { Amount, CardTitle, Fact, Facts } from './CardParts';
 import { styles as cardStyles } from './CardParts.styles';
 import { kilometres, savedTitle, untilTheEnd } from './cardRules';
 import { openSaved } from './openSaved';
-import { styles } from './SavedCarCard.styles';
 import { WhatsappButton } from './WhatsappButton';
 
 /** A saved car or service. What is gone from the market still has its row, so that it can be removed. */
@@ -65,3 +64,12 @@ function CarFacts({ car }: { car: NonNullable<WishlistEntry['item']> }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { minHeight: 90, flexDirection: 'row' },
+  carRow: { minHeight: 150 },
+  picture: { width: '42%', aspectRatio: 'auto', borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  texts: { flex: 1, justifyContent: 'space-between', gap: 4, padding: 8 },
+  /** The share button stands in the lower corner. */
+  seller: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4, minHeight: 20, marginRight: 28 },
+});

@@ -1,16 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
 import { SellerChips } from '@/screens/car_detail/badges/SellerChips';
-import { Colors } from '@/theme';
 import { CardButton } from '@/components/buttons/CardButton';
+import { Colors } from '@/theme';
 
 import type { LayoutProps } from './CarCard';
 import { Amount, BuyerHeart, CardTitle, EmiLine, Facts, TestDriveChip } from './CardParts';
 import { kilometres } from './cardRules';
-import { styles } from './TallCard.styles';
 import { WhatsappButton } from './WhatsappButton';
 
 export function TallCard({ title, open, ...props }: LayoutProps) {
@@ -49,3 +48,12 @@ export function TallCard({ title, open, ...props }: LayoutProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 'auto', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  body: { flex: 1, justifyContent: 'space-between', gap: 6, padding: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 28 },
+  divider: { height: 1, backgroundColor: Colors.lightGray },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  end: { alignItems: 'flex-end' },
+});

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import {
   CAR_MODEL_CONVERTIBLE,
@@ -20,9 +20,8 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
-import { styles } from './ChoiceFacets.styles';
 import { FiltersDropdown } from './FiltersDropdown';
 import { useFromMarket } from './market';
 
@@ -146,3 +145,24 @@ export function FuelType() {
     </FiltersDropdown>
   );
 }
+
+const styles = StyleSheet.create({
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  text: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.darkText },
+
+  body: {
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.lightGray2,
+    backgroundColor: Colors.lightBackground,
+  },
+  chosenBody: { borderColor: Colors.black, backgroundColor: Colors.white },
+
+  colour: { alignItems: 'center', gap: 2 },
+  ring: { position: 'absolute', width: 12, height: 12, borderRadius: 6, borderWidth: 2 },
+
+  fuel: { width: '48%', paddingHorizontal: 0 },
+});

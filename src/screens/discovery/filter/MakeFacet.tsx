@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Loaded } from '@/components/states/Loaded';
@@ -10,7 +10,6 @@ import { Colors } from '@/theme';
 import { capitalize } from '@/utils/format';
 
 import { FiltersDropdown } from './FiltersDropdown';
-import { styles } from './MakeFacet.styles';
 import { boxOf, withAll, withModels } from './makes';
 import { getModels, useFromMarket } from './market';
 
@@ -92,3 +91,11 @@ function Make({ make }: { make: MakeEntry }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  make: { flexDirection: 'row', alignItems: 'center' },
+  name: { flex: 1, paddingHorizontal: 0 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  models: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: 20 },
+  model: { width: '50%', paddingHorizontal: 0 },
+});

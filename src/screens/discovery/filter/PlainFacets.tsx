@@ -1,15 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { PropsWithChildren, ReactNode } from 'react';
-import { Image, Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
-import { Colors } from '@/theme';
+import { Image } from '@/components/media/Image';
+import { Colors, Fonts } from '@/theme';
 
 import { Motorbike } from './Motorbike';
 import { Pill } from './Pill';
-import { styles } from './PlainFacets.styles';
 
 const Facet = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.facet}>
@@ -80,7 +80,7 @@ export function VehicleType() {
         <Motorbike size={22} color={color} />
       ))}
       {pill('Scooter', 'scooter', (color) => (
-        <Image source={SCOOTER_ICON} tintColor={color} style={styles.scooter} />
+        <Image source={SCOOTER_ICON} tintColor={color} style={styles.scooter} contentFit="contain" />
       ))}
     </Facet>
   );
@@ -99,7 +99,7 @@ export function Transmission() {
         style={[styles.tile, isChosen && styles.chosenTile]}
         onPress={() => changeFilter({ transmission: name })}
       >
-        <Image source={picture} tintColor={ink} style={styles.gearbox} />
+        <Image source={picture} tintColor={ink} style={styles.gearbox} contentFit="contain" />
         <Text style={[styles.tileText, { color: ink }]}>{name}</Text>
       </Pressable>
     );
@@ -111,3 +111,23 @@ export function Transmission() {
     </Facet>
   );
 }
+
+const styles = StyleSheet.create({
+  facet: { gap: 10 },
+  title: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
+  row: { flexDirection: 'row', gap: 10 },
+  scooter: { width: 22, height: 22 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 6,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
+  chosenTile: { backgroundColor: Colors.primary_Color, borderColor: Colors.primary_Color },
+  gearbox: { width: 50, height: 50 },
+  tileText: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18 },
+});

@@ -1,11 +1,12 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Colors } from '@/theme';
 
 import { openCars } from './openCars';
-import { styles } from './Brands.styles';
+import { block, tileLabel } from './sections.styles';
 
 // prettier-ignore
 const makes = [
@@ -42,3 +43,18 @@ export function Brands() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  makes: { ...block, flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  make: {
+    width: '25%',
+    height: 90,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.lightGray,
+  },
+  pressed: { backgroundColor: Colors.homeBackground },
+  logo: { width: 65, height: 65 },
+  name: tileLabel,
+});

@@ -1,6 +1,7 @@
 import { startTransition, useEffect, useState } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import { HOME_HEADER } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
@@ -8,9 +9,9 @@ import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { RecentlyViewed } from '@/screens/car_detail/sections/RecentlyViewed';
 import { openTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { Colors } from '@/theme';
 
 import { Brands } from './Brands';
-import { styles } from './Home.styles';
 import { HomeBanners } from './HomeBanners';
 import { Promotions } from './Promotions';
 import { QuickServices } from './QuickServices';
@@ -56,3 +57,10 @@ export function Home() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  sections: { gap: 20, paddingBottom: END_SPACE },
+  top: { height: 200 },
+  picture: { ...StyleSheet.absoluteFill },
+});

@@ -1,12 +1,12 @@
-import { Pressable, ScrollView, useWindowDimensions } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
+import { Colors } from '@/theme';
 
 import { openCars } from './openCars';
-import { MARGIN, styles } from './HomeBanners.styles';
 
 const banners = [
   { name: 'buy', label: 'Buy a car', open: () => openCars() },
@@ -48,3 +48,17 @@ export function HomeBanners() {
     </ScrollView>
   );
 }
+
+const MARGIN = 11;
+
+const styles = StyleSheet.create({
+  row: { paddingRight: MARGIN },
+  banner: {
+    aspectRatio: 834 / 480, // as the pictures
+    marginLeft: MARGIN,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: Colors.lightPurple,
+  },
+  picture: { flex: 1 },
+});

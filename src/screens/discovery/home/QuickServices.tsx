@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import {
   HOME_AUCTIONS,
@@ -14,7 +14,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 
 import { openCars } from './openCars';
-import { styles } from './QuickServices.styles';
+import { block, tileLabel } from './sections.styles';
 
 const services = [
   { label: 'Buy', picture: HOME_BUY, route: 'Browse' },
@@ -51,3 +51,11 @@ export function QuickServices() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  tiles: { ...block, flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingVertical: 14 },
+  tile: { width: '25%', height: 80, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  pressed: { opacity: 0.6 },
+  picture: { width: 52, height: 52 },
+  label: tileLabel,
+});

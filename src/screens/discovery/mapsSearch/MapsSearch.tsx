@@ -101,7 +101,7 @@ export function MapsSearch() {
           />
         </View>
         <UIFABButton
-          accessibilityLabel="List"
+          aria-label="List"
           icon={<Ionicons name="list" size={28} color={Colors.white} />}
           containerStyle={{ bottom: floating + BUBBLE_SIZE + 10 }}
           onPress={openList}

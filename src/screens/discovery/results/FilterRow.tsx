@@ -1,11 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { FilterLabel } from '@/shell/FilterLabel';
 import { navigate } from '@/shell/navigation';
-import { Colors } from '@/theme';
-
-import { styles } from './FilterRow.styles';
+import { Colors, Fonts } from '@/theme';
 
 /** The way to the filter, what it is set to, and the sort button where the screen has a sort menu. */
 export const FilterRow = ({ onSort }: { onSort?: () => void }) => (
@@ -25,3 +23,12 @@ export const FilterRow = ({ onSort }: { onSort?: () => void }) => (
     )}
   </View>
 );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, backgroundColor: Colors.white },
+  filters: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 10 },
+  text: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.labelColor },
+  divider: { width: 1, height: 26, backgroundColor: Colors.borderColor },
+  chips: { flex: 1 },
+  sort: { width: 48, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

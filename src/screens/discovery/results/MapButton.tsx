@@ -5,7 +5,7 @@ import { Colors } from '@/theme';
 
 export const MapButton = ({ onPress }: { onPress: () => void }) => (
   <UIFABButton
-    accessibilityLabel="Map"
+    aria-label="Map"
     icon={<Ionicons name="location" size={28} color={Colors.white} />}
     onPress={onPress}
   />

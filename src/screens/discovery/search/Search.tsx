@@ -43,12 +43,12 @@ export function Search() {
         />
       </View>
       <UIFABButton
-        accessibilityLabel="Map"
+        aria-label="Map"
         image={MAP_CAR_ICON}
         containerStyle={styles.upperButton}
         onPress={() => navigate('MapsSearch')}
       />
-      <UIFABButton accessibilityLabel="Filters" image={FILTER_CAR_ICON} onPress={() => navigate('Filter')} />
+      <UIFABButton aria-label="Filters" image={FILTER_CAR_ICON} onPress={() => navigate('Filter')} />
     </View>
   );
 }

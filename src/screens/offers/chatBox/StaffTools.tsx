@@ -58,7 +58,7 @@ export function StaffTools({ agent, threadId, talk }: StaffToolsProps) {
   return (
     <>
       <UIFABButton
-        accessibilityLabel="Call User"
+        aria-label="Call User"
         loading={call.busy}
         icon={<Ionicons name="call" size={24} color={Colors.white} />}
         containerStyle={styles.upper}
@@ -66,7 +66,7 @@ export function StaffTools({ agent, threadId, talk }: StaffToolsProps) {
         onPress={() => sheet.current?.present()}
       />
       <UIFABButton
-        accessibilityLabel="Notes"
+        aria-label="Notes"
         icon={<Ionicons name="book" size={24} color={Colors.white} />}
         buttonStyle={styles.button}
         onPress={() => navigate('Notes', { leadType: 'offer', vin: car?.vin })}

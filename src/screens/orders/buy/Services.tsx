@@ -1,5 +1,7 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import {
   SERVICE_DETAILING,
   SERVICE_INSPECTION,
@@ -12,7 +14,6 @@ import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 
 import { StepBar, type ExitSheet } from '../StepBar';
-import { styles } from './Services.styles';
 
 const services = [
   { name: 'Oil Change', picture: 'oil', icon: SERVICE_OIL },
@@ -53,3 +54,24 @@ export const Services = ({ loading, nextStep, exitSheet }: ServicesProps) => (
     <StepBar action="Next" enabled loading={loading} onAction={nextStep} exitSheet={exitSheet} />
   </View>
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The bar covers the page's end, and the bubble rests above it.
+  content: { padding: 16, paddingBottom: 100 + END_SPACE },
+  card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
+  heading: { ...Texts.title, textAlign: 'center', color: Colors.labelColor },
+  text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },
+  row: {
+    flexDirection: 'row',
+    height: 120,
+    borderWidth: 1,
+    borderColor: Colors.borderColor,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  picture: { flex: 1 },
+  service: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },
+  icon: { width: 48, height: 48 },
+  name: { ...Fonts.fontSemiBold, ...Fonts.sub2, textAlign: 'center', color: Colors.darkText },
+});

@@ -6,7 +6,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FaqLink } from '@/components/page/InfoText';
 import { HelpRow } from '@/screens/verification/order/HelpRow';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 import { carTitle } from '@/utils/format';
 import { nameOrPhone } from '@/utils/names';
 
@@ -100,5 +100,5 @@ function agreementOf({ order, car, sellerData, isSeller }: HandoverPanelProps) {
 const styles = StyleSheet.create({
   form: { gap: 16 },
   checkbox: { padding: 0 },
-  agreement: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+  agreement: { ...Texts.text, color: Colors.darkText },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: { gap: 16 },
-  heading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, flexShrink: 1, color: Colors.darkText },
+  heading: { ...Texts.heading, color: Colors.labelColor },
+  text: { ...Texts.text, flexShrink: 1, color: Colors.darkText },
   // One below the other where the date would not fit its box.
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   picker: { minWidth: 132 },

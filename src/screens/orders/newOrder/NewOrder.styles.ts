@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: { gap: 12 },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+  text: { ...Texts.text, color: Colors.darkText },
   strong: { ...Fonts.fontSemiBold },
 
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
-import { Text, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import type { CarOrderDetails, OrderPaymentStatus } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
@@ -8,12 +8,11 @@ import { DEFAULT_USER, PLATFORM_IMAGE } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { nameOrPhone } from '@/utils/names';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 
 import { transfersOf } from '../handover/payment';
-import { styles } from './PaymentStatus.styles';
 
 interface PaymentStatusProps {
   details: CarOrderDetails;
@@ -114,3 +113,16 @@ const Station = ({ mark, lineBelow, picture, name, check, state, time }: Station
     </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  station: { flexDirection: 'row', gap: 12 },
+  way: { width: 22, alignItems: 'center' },
+  line: { flex: 1, width: 3, backgroundColor: Colors.lightGray },
+  passedLine: { backgroundColor: Colors.primary_Color },
+  picture: { width: 44, height: 44, borderRadius: 22, backgroundColor: Colors.lightBackground },
+  texts: { flex: 1, gap: 2 },
+  aboveLine: { paddingBottom: 20 },
+  name: { ...Fonts.fontSemiBold, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
+  text: { ...Texts.note, color: Colors.lightText },
+  state: { color: Colors.blue, textDecorationLine: 'underline' },
+});

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import type { OrderSummary } from '@/api/records';
 import { NO_ORDERS } from '@/assets';
 import { PillTabs } from '@/components/buttons/PillTabs';
@@ -16,9 +17,9 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserOrdersRequest, getUserServiceOrdersRequest } from '@/store/orders';
 import { useReadAgain } from '@/store/useReadAgain';
+import { Colors } from '@/theme';
 
 import { OrderRow } from './OrderRow';
-import { styles } from './Orders.styles';
 
 const tabs = {
   cars: { text: 'Cars', list: 'orders', request: getUserOrdersRequest },
@@ -93,3 +94,10 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.homeBackground },
+  tabs: { marginHorizontal: 12, marginTop: 12 },
+  body: { flex: 1 },
+  list: { flexGrow: 1, paddingBottom: END_SPACE },
+});

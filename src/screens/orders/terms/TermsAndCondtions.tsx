@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import { errorText, required } from '@/api/errors';
 import type { Agreement, SignedAgreement, UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -13,12 +14,12 @@ import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { BUY_TERMS_ID } from '@/config';
 import { isSignedIn } from '@/store/session';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import { SignatureBlock } from '../SignatureBlock';
 import { StepBar, type ExitSheet } from '../StepBar';
 import { signAgreement } from './signAgreement';
-import { styles } from './TermsAndCondtions.styles';
 
 async function getTerms() {
   // Without the reader of such texts there would be nothing to see, and yet something to sign.
@@ -120,3 +121,22 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 16, paddingBottom: END_SPACE },
+  // The bar covers the page's end, and the bubble rests above it.
+  aboveBar: { paddingBottom: 100 + END_SPACE },
+  card: {
+    minHeight: 520,
+    gap: 14,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    ...Shadows.card,
+  },
+  terms: { flex: 1, borderWidth: 1, borderColor: Colors.borderColor, borderRadius: 8 },
+  text: { gap: 8, padding: 12 },
+  heading: { ...Texts.title, color: Colors.labelColor },
+  accept: { ...Fonts.fontRegular, fontSize: 13, lineHeight: 19 },
+});

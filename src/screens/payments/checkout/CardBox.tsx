@@ -1,19 +1,18 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { FieldError } from '@/components/fields/Field';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { errorToast } from '@/components/overlays/toasts';
 import { CARD_CHARGES } from '@/config';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { NUM_REGEX } from '@/utils/patterns';
 import { rule } from '@/utils/useField';
 
 import { AddCreditCardForm } from '../forms/AddCreditCardForm';
 import { AddButton, MethodBox } from '../methods/MethodBox';
 import { MethodRow } from '../methods/MethodRow';
-import { styles } from './CardBox.styles';
 import { readAmount, shownAmount } from './money';
 import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 import { useCardForm } from './useCardForm';
@@ -110,3 +109,22 @@ export function CardBox({ checkout, change, ticked, onTick, onEdit, onInfo }: Ca
     </MethodBox>
   );
 }
+
+const styles = StyleSheet.create({
+  // Beside the name: on a narrow phone the tag below needs the row's whole width.
+  edit: { alignSelf: 'flex-start', margin: -6, padding: 8 },
+  amount: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  input: {
+    minHeight: 46,
+    marginVertical: 0,
+    marginHorizontal: 0,
+    paddingLeft: 12,
+    boxShadow: 'none',
+    elevation: 0,
+  },
+  text: { ...Fonts.h2, lineHeight: 20, marginLeft: 8 },
+  rupee: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.lightText },
+  message: { ...Fonts.fontRegular, ...Fonts.small, marginTop: 4, paddingHorizontal: 0, textAlign: 'left' },
+  button: { height: 46, minWidth: 84 },
+});

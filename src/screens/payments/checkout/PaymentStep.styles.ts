@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { END_SPACE } from '@/components/page/floating';
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1 },
   // The bar covers the page's end, and the bubble rests above it.
   content: { gap: 16, padding: 16, paddingBottom: 100 + END_SPACE },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
-  heading: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+  heading: { ...Texts.title, color: Colors.labelColor },
+  text: { ...Texts.text, color: Colors.lightText },
   checking: {
     alignSelf: 'center',
     justifyContent: 'center',

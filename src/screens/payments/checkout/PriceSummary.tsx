@@ -1,9 +1,9 @@
-import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { PROCESSING_FEE } from '@/config';
+import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 
-import { styles } from './PriceSummary.styles';
 import type { PaymentRecord } from './usePaymentValues';
 
 interface PriceSummaryProps {
@@ -55,3 +55,13 @@ const Line = ({ label, amount, style }: LineProps) => (
     <Text style={[styles.text, styles.amount, style]}>{amount}</Text>
   </View>
 );
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  text: { ...Fonts.fontRegular, ...Fonts.sub, flexShrink: 1, lineHeight: 22, color: Colors.darkText },
+  amount: { flexShrink: 0, textAlign: 'right' },
+  car: { color: Colors.gray, textDecorationLine: 'underline' },
+  total: { ...Fonts.fontBold, ...Fonts.h2 },
+  paid: { color: Colors.lightRed },
+  divider: { height: 1, backgroundColor: Colors.borderColor },
+});

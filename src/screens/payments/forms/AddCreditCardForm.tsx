@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import type { FieldState } from '@/components/fields/FormField';
 
@@ -21,5 +21,5 @@ export const AddCreditCardForm = ({ fields, onSave, onCancel }: AddCreditCardFor
 );
 
 const styles = StyleSheet.create({
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+  text: { ...Texts.text, color: Colors.lightText },
 });

@@ -1,11 +1,10 @@
-import { ActivityIndicator, Pressable, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import type { BankAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
 import { Colors } from '@/theme';
 
 import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';
-import { styles } from './BankAccounts.styles';
 import { AddButton, MethodBox } from './MethodBox';
 import { MethodRow } from './MethodRow';
 import { useVirtualAccounts } from './useVirtualAccounts';
@@ -58,3 +57,11 @@ export function BankAccounts({ verified, onSelect }: BankAccountsProps) {
     </MethodBox>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { gap: 12 },
+  unverified: { backgroundColor: '#DFDFDF' },
+  unverifiedText: { color: Colors.grey_light },
+  // Covers the rows while they are loaded anew, so that the page keeps its height.
+  veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: Colors.lightBackground },
+});

@@ -1,9 +1,9 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { navigate } from '@/shell/navigation';
+import { Colors, Fonts, Shadows } from '@/theme';
 
-import { styles } from './IdentityPanel.styles';
 import { WhyVerified } from './WhyVerified';
 
 /** Leads a user whose identity isn't verified yet to the check. */
@@ -17,3 +17,8 @@ export const IdentityPanel = () => (
     <WhyVerified inline />
   </View>
 );
+
+const styles = StyleSheet.create({
+  panel: { gap: 16, padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
+  text: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 23, color: Colors.darkText },
+});

@@ -1,11 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { UIButton, type UIButtonProps } from '@/components/buttons/UIButton';
-import { Colors } from '@/theme';
-
-import { styles } from './MethodBox.styles';
+import { Colors, Fonts } from '@/theme';
 
 interface MethodBoxProps {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -46,3 +44,12 @@ export const AddButton = ({ containerStyle, textStyle, ...button }: UIButtonProp
     {...button}
   />
 );
+
+const styles = StyleSheet.create({
+  box: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.lightBackground },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
+  title: { ...Fonts.fontSemiBold, ...Fonts.h2, flexShrink: 1, lineHeight: 22, color: Colors.darkText },
+  note: { ...Fonts.fontRegular, fontSize: 12, flex: 1, color: Colors.lightText },
+  button: { width: 'auto', height: 40, borderRadius: 8 },
+  buttonText: { ...Fonts.sub2, paddingHorizontal: 4 },
+});

@@ -23,7 +23,7 @@ interface MethodRowProps {
 export const MethodRow = ({ icon, name, detail, ticked = false, onTick, children }: MethodRowProps) => (
   <View style={[styles.row, ticked && styles.chosen]}>
     {onTick && (
-      <UICheckbox accessibilityLabel={name} checked={ticked} containerStyle={styles.tick} onPress={onTick} />
+      <UICheckbox aria-label={name} checked={ticked} containerStyle={styles.tick} onPress={onTick} />
     )}
     <View style={styles.disc}>
       <Ionicons name={icon} size={22} color={Colors.primary_Color} />

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { BankAccount } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
@@ -8,13 +8,12 @@ import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
-import { Colors } from '@/theme';
 import { StatusTag } from '@/components/page/StatusTag';
+import { Colors, Shadows, Texts } from '@/theme';
 
 import { AddWalletBalance } from '../forms/AddWalletBalance';
 import { BankAccounts } from '../methods/BankAccounts';
 import { IdentityPanel } from '../methods/IdentityPanel';
-import { styles } from './Payments.styles';
 
 /** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
@@ -53,7 +52,7 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
       {user?.role === 'dealer' && (
         <>
           <UIFABButton
-            accessibilityLabel="Add Wallet Balance"
+            aria-label="Add Wallet Balance"
             icon={<Ionicons name="wallet" size={28} color={Colors.white} />}
             onPress={() => setToppingUp(true)}
           />
@@ -63,3 +62,8 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  caption: { ...Texts.title, marginTop: 4, color: Colors.labelColor },
+  card: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
+});

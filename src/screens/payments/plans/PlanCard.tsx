@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { S3_URL } from '@/config';
+import { Colors, Shadows } from '@/theme';
 
-import { styles } from './PlanCard.styles';
 import { PlanChips, PlanPrice, PlanTotals, type PlanChipsProps } from './PlanParts';
 import type { PlanPurchase } from './usePlanPurchase';
 
@@ -48,3 +48,9 @@ export function PlanCard({ purchase, chips, amount, children }: PlanCardProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: { gap: 20, padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
+  logo: { width: 140, height: 36, alignSelf: 'center' },
+  divider: { height: 1, backgroundColor: Colors.lightGray },
+});

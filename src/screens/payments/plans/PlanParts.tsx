@@ -1,11 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { SubscriptionPlan } from '@/api/records';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 
-import { styles } from './PlanParts.styles';
 import { planPeriod, planPrice } from './planTexts';
 import type { PlanPurchase } from './usePlanPurchase';
 
@@ -65,3 +64,27 @@ export const PlanTotals = ({ amount }: { amount: number }) => (
     </View>
   </View>
 );
+
+const styles = StyleSheet.create({
+  price: { ...Fonts.fontBold, ...Fonts.h6, lineHeight: 38, textAlign: 'center', color: Colors.labelColor },
+  period: { ...Fonts.fontMedium, ...Fonts.h2, color: Colors.lightText },
+
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: '3%', rowGap: 10 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minWidth: 86,
+    minHeight: 44,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: Colors.lightBackground,
+  },
+  chipText: { ...Fonts.fontSemiBold, ...Fonts.small, flexShrink: 1 },
+
+  total: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 10 },
+  totalText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.lightText },
+  grandTotal: { ...Fonts.fontBold, ...Fonts.h2, color: Colors.labelColor },
+  divider: { height: 1, backgroundColor: Colors.lightGray },
+});

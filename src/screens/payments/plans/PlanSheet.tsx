@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
 import { WebPage } from '@/components/page/WebPage';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
-import { styles } from './PlanSheet.styles';
 import type { PlanPurchase } from './usePlanPurchase';
 
 /** What the hosts of all plan sheets give. */
@@ -72,3 +71,14 @@ export function PlanSheet({ purchase, title, leave, protectedValue, light = fals
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.primary_Color },
+  lightPage: { backgroundColor: Colors.white },
+  header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16 },
+  title: { ...Fonts.fontBold, fontSize: 20, lineHeight: 28, paddingRight: 44, color: Colors.white },
+  darkText: { color: Colors.labelColor },
+  centred: { paddingLeft: 44, textAlign: 'center' },
+  close: { position: 'absolute', right: 12 },
+  content: { gap: 20, padding: 16 },
+});

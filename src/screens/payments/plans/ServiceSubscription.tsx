@@ -1,14 +1,13 @@
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
 import { Image } from '@/components/media/Image';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 
 import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
 import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
-import { styles } from './ServiceSubscription.styles';
 
 /** Offers a service provider's plans. The free one needs no payment: it only closes the sheet. */
 export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'>) {
@@ -48,3 +47,15 @@ export function ServiceSubscription(sheet: Omit<PlanSheetProps, 'protectedValue'
     </PlanSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  label: { ...Fonts.fontMedium, ...Fonts.h2, textAlign: 'center', color: Colors.lightText },
+  picture: { width: 120, height: 120, alignSelf: 'center' },
+  description: {
+    ...Fonts.fontRegular,
+    ...Fonts.sub2,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: Colors.darkText,
+  },
+});

@@ -182,7 +182,7 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
             type="outline"
             size="large"
             text="Upload using"
-            accessibilityLabel="Upload using WhatsApp"
+            aria-label="Upload using WhatsApp"
             icon={<Ionicons name="logo-whatsapp" size={24} color="#25D366" />}
             iconPosition="right"
             buttonStyle={styles.withIcon}

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { ServiceSearchHit } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
@@ -10,12 +10,10 @@ import { errorToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { shareOnWhatsapp } from '@/shell/shareOnWhatsapp';
-import { Colors } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { servicePrice } from '@/utils/prices';
 import { serviceShareLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
-
-import { styles } from './ServiceCardList.styles';
 
 interface ServiceCardListProps {
   item: ServiceSearchHit;
@@ -90,3 +88,24 @@ function ShareButton({ item: { _id: id, _source: service } }: { item: ServiceSea
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    height: 120,
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: '#F6F6F6',
+    ...Shadows.card,
+  },
+  inRow: { marginRight: 15 },
+  inList: { width: '100%', marginBottom: 20 },
+  picture: { width: '40%', height: '100%', aspectRatio: 'auto' },
+  texts: { flex: 1, justifyContent: 'center', gap: 3, padding: 10 },
+  name: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 20, color: Colors.darkText },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  fact: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, color: Colors.darkText },
+  more: { color: Colors.gray },
+  price: { ...Texts.label, marginRight: 32, color: Colors.primary_Color },
+  share: { position: 'absolute', right: 8, bottom: 8 },
+});

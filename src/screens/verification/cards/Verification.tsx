@@ -1,14 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { END_SPACE } from '@/components/page/floating';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { StatusTag } from '@/components/page/StatusTag';
 import { CheckoutButtons } from '@/screens/orders/CheckoutButtons';
 import { StepBar, type ExitSheet } from '@/screens/orders/StepBar';
 import { WhyVerified } from '@/screens/payments/methods/WhyVerified';
+import { Colors } from '@/theme';
 
+import { heading } from '../heading';
 import { IdentityCards, type IdentityCardsProps } from './IdentityCards';
-import { styles } from './Verification.styles';
 
 interface VerificationProps extends IdentityCardsProps {
   nextStep: () => void;
@@ -39,3 +41,12 @@ export function Verification({ nextStep, loading, verified, setVerified, exitShe
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.lightBackground },
+  content: { gap: 16, padding: 16 },
+  // The bar covers the page's end, and the bubble rests above it.
+  aboveBar: { paddingBottom: 100 + END_SPACE },
+  panel: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: Colors.white },
+  heading,
+});

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { heading } from '../heading';
 
@@ -29,12 +29,5 @@ export const styles = StyleSheet.create({
     color: Colors.skyBlue,
     textDecorationLine: 'underline',
   },
-  answer: {
-    ...Fonts.fontRegular,
-    ...Fonts.small,
-    lineHeight: 20,
-    padding: 8,
-    color: Colors.darkText,
-    textAlign: 'center',
-  },
+  answer: { ...Texts.note, padding: 8, color: Colors.darkText, textAlign: 'center' },
 });

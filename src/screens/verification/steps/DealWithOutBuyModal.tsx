@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { UserAccount } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
-import { Colors } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { canSkipCheck, useConfig } from '../useConfig';
 import { useIdentityCheck } from '../useIdentityCheck';
-import { styles } from './DealWithOutBuyModal.styles';
 import { IdentityStep, IdentityTiles } from './IdentityStep';
 
 interface DealWithOutBuyModalProps {
@@ -64,3 +63,18 @@ export function DealWithOutBuyModal(props: DealWithOutBuyModalProps) {
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: { flex: 1, backgroundColor: Colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 },
+  title: { ...Texts.title, flex: 1, color: Colors.labelColor },
+  close: {
+    width: 32,
+    height: 32,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.orange,
+  },
+});

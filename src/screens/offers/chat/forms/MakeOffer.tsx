@@ -25,7 +25,7 @@ export const MakeOffer = ({
   <View style={styles.row}>
     <DigitsField
       placeholder={placeholder}
-      accessibilityLabel="Price"
+      aria-label="Price"
       value={amount}
       onChangeText={setAmount}
       maxLength={12}
