@@ -113,7 +113,7 @@ module.exports = defineConfig([
   {
     // Other packages' views know the older names only.
     files: ['src/**/*.tsx'],
-    ignores: ['src/platform/**', 'src/assets/**', 'src/screens/listing_wizard/**'],
+    ignores: ['src/platform/**', 'src/assets/**'],
     rules: { 'no-restricted-syntax': ['error', ...ariaRules] },
   },
   ...importBlocks,

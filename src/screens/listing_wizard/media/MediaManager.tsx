@@ -86,7 +86,7 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
           )}
           <UIButton
             text="Upload"
-            accessibilityLabel={`Upload ${title.toLowerCase()}`}
+            aria-label={`Upload ${title.toLowerCase()}`}
             containerStyle={styles.upload}
             onPress={() => sheet.current?.present()}
           />

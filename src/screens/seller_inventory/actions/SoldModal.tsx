@@ -36,7 +36,7 @@ export function SoldModal({ car, actions }: { car: ListedCar; actions: ListingAc
         {reasons.map((title, value) => (
           <UICheckbox
             key={title}
-            accessibilityRole="radio"
+            role="radio"
             title={title}
             checked={reason === value}
             onPress={() => setReason(value)}

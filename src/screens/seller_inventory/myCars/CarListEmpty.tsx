@@ -1,6 +1,7 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { NO_CAR_ICON } from '@/assets';
+import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
 export const CarListEmpty = ({ text }: { text: string }) => (
