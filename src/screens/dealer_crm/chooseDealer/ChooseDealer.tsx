@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, zIndex: 1 },
+  row: { flexDirection: 'row', gap: 12, zIndex: 1 },
   field: { flex: 1 },
 });
