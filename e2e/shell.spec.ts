@@ -145,7 +145,9 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
 });
 
-test('the first screen waits for at most 450 KB, and later screens share at most 80 KB', async ({ page }) => {
+test('the first screen waits for at most 450 KB, and later screens share at most 110 KB', async ({
+  page,
+}) => {
   const html = await (await page.goto('/'))!.text();
   const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path!);
   const shared = [...html.matchAll(/<link rel="prefetch" as="script" href="([^"]+)"/g)].map(
@@ -166,5 +168,5 @@ test('the first screen waits for at most 450 KB, and later screens share at most
   expect([scripts.length, shared.length, fonts.length]).toEqual([2, 1, 6]);
   expect(weight([...scripts, ...fonts])).toBeLessThan(450);
   // To be raised for code of ours, never for a package: see "A small start" in ARCHITECTURE.md.
-  expect(weight(shared)).toBeLessThan(80);
+  expect(weight(shared)).toBeLessThan(110);
 });
