@@ -52,7 +52,11 @@ const channelSettings = () =>
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
 const rows: Record<RouteName, Row> = {
-  AddCondtionsTab: { exists: 'notService', getId: by('carId') },
+  AddCondtionsTab: {
+    exists: 'notService',
+    getId: by('carId'),
+    screen: () => import('@/screens/auctions/addCondtionsTab/AddCondtionsTab').then((m) => m.AddCondtionsTab),
+  },
   Auctions: {
     exists: 'signedIn',
     screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
