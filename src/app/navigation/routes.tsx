@@ -84,9 +84,18 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
   },
-  CertifiedScreen: {},
-  CertifierAuctionsScreen: { exists: 'notService' },
-  CertifierScreen: { exists: 'notService' },
+  CertifiedScreen: {
+    screen: () => import('@/screens/auctions/certifiedScreen/CertifiedScreen').then((m) => m.CertifiedList),
+  },
+  CertifierAuctionsScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/auctions/certifierAuctions/CertifierAuctions').then((m) => m.CertifierAuctionsScreen),
+  },
+  CertifierScreen: {
+    exists: 'notService',
+    screen: () => import('@/screens/auctions/certifierScreen/CertifierScreen').then((m) => m.Certifier),
+  },
   'Change Password': {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
