@@ -3,7 +3,7 @@ import type { Hono } from 'hono';
 import appPaths from '../../src/config/appPaths.json';
 import { articles } from '../seeds/articles';
 import type { World } from '../world';
-import { appAddress, sitePage } from './page';
+import { appAddress, escapeHtml, plainPage, sitePage } from './page';
 
 const inTheApp = (path: string) => path === '/' || appPaths.some((start) => path.startsWith(start));
 
@@ -21,6 +21,10 @@ export function site(app: Hono, world: World) {
     );
     return sitePage(context.req.url, `All around ${vin}`, car ? views.join('') : '<p>No pictures yet.</p>');
   });
+
+  app.get('/maps/search/', (context) =>
+    plainPage('Maps', `<h1>Maps</h1><p>${escapeHtml(context.req.query('query') ?? '')}</p>`),
+  );
 
   app.get('/chat/*', (context) =>
     sitePage(

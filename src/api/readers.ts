@@ -6,6 +6,7 @@ import type {
   AuctionEventHit,
   BankAccount,
   BillingDetails,
+  Buckets,
   BuyResume,
   CarAttributes,
   CarBidStatus,
@@ -17,6 +18,7 @@ import type {
   CertificationFinding,
   CertificationQuestion,
   CertificationSection,
+  CertificationTemplate,
   ConditionAnswer,
   Equipment,
   LocationData,
@@ -174,26 +176,43 @@ export const plan = record<SubscriptionPlan>(
 );
 
 const findings = listOf(record<CertificationFinding>({ title: text, image: text }));
-const certificationQuestion = record<CertificationQuestion>(
-  { keyword: text, options: listOf(record({ name: text, selected: flag }, 'name')) },
-  'options',
-);
+const inspected = record<CertificationQuestion>({
+  question: text,
+  keyword: text,
+  options: listOf(record({ name: text, selected: flag }, 'name')),
+});
+/** Some questions ask for a photo or a mark only. */
+const certificationQuestion: Reader<CertificationQuestion> = (value) => {
+  const question = inspected(value);
+  return question && { ...question, options: question.options ?? [] };
+};
 const certificationSection = record<CertificationSection>(
   { title: text, list: listOf(certificationQuestion) },
+  'list',
+);
+const certificationCategory = record<CertificationCategory>(
+  { category: text, rating: number, list: listOf(certificationSection) },
+  'category',
   'list',
 );
 
 export const certification = record<CarCertification>({
   imperfections: findings,
   repairs: findings,
-  certifications: listOf(
-    record<CertificationCategory>(
-      { category: text, rating: number, list: listOf(certificationSection) },
-      'category',
-      'list',
-    ),
-  ),
+  certifications: listOf(certificationCategory),
 });
+
+export const certificationTemplate = record<CertificationTemplate>(
+  {
+    list: listOf(record<{ _source: CertificationCategory }>({ _source: certificationCategory }, '_source')),
+    aggregations: record<CertificationTemplate['aggregations']>(
+      { categories: record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets') },
+      'categories',
+    ),
+  },
+  'list',
+  'aggregations',
+);
 
 export const bidStatus = record<CarBidStatus>({
   startingTimer: text,

@@ -59,6 +59,8 @@ export const STRIPE_URL = setting('STRIPE_URL', `http://${host}/ext/`);
 export const STRIPE_PK = Config.STRIPE_PUBLISHABLE_KEY;
 export const STRIPE_KEY = Config.STRIPE_PUBLISHABLE_KEY;
 export const GOOGLE_MAPS_URL = setting('GOOGLE_MAPS_URL', `http://${host}/ext/`);
+/** The maps that people open; a phone's own app takes the address over. */
+export const MAPS_PAGE_URL = setting('MAPS_PAGE_URL', `http://${host}/`);
 export const MAP_TILES_URL = setting('MAP_TILES_URL', `http://${host}/ext/tiles/{z}/{x}/{y}.png`);
 export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
 export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);

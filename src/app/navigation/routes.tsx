@@ -52,7 +52,11 @@ const channelSettings = () =>
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
 const rows: Record<RouteName, Row> = {
-  AddCondtionsTab: { exists: 'notService', getId: by('carId') },
+  AddCondtionsTab: {
+    exists: 'notService',
+    getId: by('carId'),
+    screen: () => import('@/screens/auctions/addCondtionsTab/AddCondtionsTab').then((m) => m.AddCondtionsTab),
+  },
   Auctions: {
     exists: 'signedIn',
     screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
@@ -80,9 +84,18 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
   },
-  CertifiedScreen: {},
-  CertifierAuctionsScreen: { exists: 'notService' },
-  CertifierScreen: { exists: 'notService' },
+  CertifiedScreen: {
+    screen: () => import('@/screens/auctions/certifiedScreen/CertifiedScreen').then((m) => m.CertifiedList),
+  },
+  CertifierAuctionsScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/auctions/certifierAuctions/CertifierAuctions').then((m) => m.CertifierAuctionsScreen),
+  },
+  CertifierScreen: {
+    exists: 'notService',
+    screen: () => import('@/screens/auctions/certifierScreen/CertifierScreen').then((m) => m.Certifier),
+  },
   'Change Password': {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),

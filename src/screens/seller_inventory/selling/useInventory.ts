@@ -50,6 +50,12 @@ export function withNews(row: SellerCar, car: CarListing): SellerCar {
   };
 }
 
+/** Shows a car as the server has it now, in every list that holds it. */
+export function useCarChange() {
+  const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
+  return (car: CarListing) => changeRow(car.carId, (row) => withNews(row, car));
+}
+
 /** All lists of one seller's cars. Each keeps its rows while another is on view. */
 export function useInventory(shown: Shown) {
   const lists = {
@@ -58,7 +64,5 @@ export function useInventory(shown: Shown) {
     auction: useView('auction', shown),
     sold: useView('sold', shown),
   };
-  const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
-  const change = (car: CarListing) => changeRow(car.carId, (row) => withNews(row, car));
-  return { lists, change };
+  return { lists, change: useCarChange() };
 }

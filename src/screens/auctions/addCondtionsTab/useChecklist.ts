@@ -1,0 +1,87 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { api } from '@/api/request';
+import { uploadFile } from '@/api/uploads';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import type { PickedFile } from '@/platform/mediaPicker';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useAction } from '@/utils/useAction';
+
+import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';
+import type { LoadedChecklist } from './readChecklist';
+
+/** The answers of one visit, and the save that each step makes of all of them. */
+export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: () => void) {
+  const client = useQueryClient();
+  const [checklist, setChecklist] = useState(start);
+  /** For a save, which outlasts the drawing in which it was started. */
+  const latest = useRef(start);
+  const [tab, setTab] = useState(tabs[0]!.value);
+
+  const edit = (change: Edit) => {
+    latest.current = change(latest.current);
+    setChecklist(latest.current);
+  };
+
+  /** One after another, those too that are attached meanwhile. Gives how many are still to be stored. */
+  async function storePhotos() {
+    const failed = new Set<string>();
+    const next = () => photosToStore(latest.current).find(({ uri }) => !failed.has(uri));
+    for (let photo = next(); photo; photo = next()) {
+      const address = await storePhoto(photo, car.vin);
+      if (address) edit(photoStored(photo, address));
+      else failed.add(photo.uri);
+    }
+    return failed.size;
+  }
+
+  const save = useAction(
+    async () => {
+      if (!isComplete(latest.current, tab)) return errorToast('Please select all options');
+      const next = tabs[tabs.findIndex(({ value }) => value === tab) + 1];
+      const missing = await storePhotos();
+      const finishes = !next && missing === 0;
+
+      const data = toReport(latest.current);
+      const status = finishes ? 'completed' : undefined;
+      await api.post('car/certifications/car-certifications', {
+        carId: car.carId,
+        vin: car.vin,
+        data,
+        status,
+      });
+      logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
+
+      if (missing > 0) errorToast("Couldn't upload all photos. The next save tries again.");
+      else successToast('Conditions Updated !!');
+      if (next) setTab(next.value);
+      if (!finishes) return;
+      // The car has left one list for another.
+      void client.invalidateQueries({ queryKey: ['inventory'] });
+      onFinished();
+    },
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
+
+  return {
+    checklist,
+    edit,
+    tab,
+    setTab,
+    isLast: tab === tabs.at(-1)?.value,
+    isReady: isComplete(checklist, tab),
+    saving: save.busy,
+    save: save.run,
+  };
+}
+
+/** The photo's address, or nothing: the answers are worth saving without it. */
+async function storePhoto({ uri, name, type }: PickedFile, vin = '') {
+  try {
+    return await uploadFile({ uri, type, key: `carcertification/${vin}/${Date.now()}${name}` });
+  } catch (error) {
+    console.warn('A photo of the checklist was not stored:', error);
+  }
+}

@@ -1,0 +1,55 @@
+import type { SellerCar } from '@/api/records';
+import { ActionCard } from '@/components/lists/ActionCard';
+import { RowLine } from '@/components/lists/PictureRow';
+import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
+import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import { listingTitle, priceLine, stateBands } from '@/screens/seller_inventory/actions/cardTexts';
+import { navigate } from '@/shell/navigation';
+import { Colors } from '@/theme';
+
+interface CertifiedCardProps {
+  car: SellerCar;
+  /** Its report is on its way. */
+  busy: boolean;
+  onReport: () => void;
+  onAuctions: () => void;
+}
+
+export function CertifiedCard({ car, busy, onReport, onAuctions }: CertifiedCardProps) {
+  const { carId, attributes, badges, visible, bidsEnabled, auctionEvent } = car;
+  const may = useEntitlement(car);
+  return (
+    <ActionCard
+      title={listingTitle({ ...attributes, trim: undefined })}
+      source={car.thumbnail}
+      bands={stateBands(attributes?.sold, visible)}
+      onPress={onReport}
+      badges={
+        <BadgeComponent
+          badges={badges}
+          type="inventory"
+          isCarLive={visible}
+          isCarSold={attributes?.sold}
+          disabledBottomsheet
+        />
+      }
+      actions={[
+        bidsEnabled && {
+          text: 'Bids',
+          icon: 'chatbox',
+          onPress: () => navigate('CarBids', { carId, type: 'Selling' }),
+        },
+        { text: 'Details', icon: 'eye', busy, onPress: onReport },
+        may('auctionEvents') &&
+          !attributes?.sold && {
+            text: 'Auctions',
+            icon: auctionEvent ? 'checkmark-done-circle' : 'layers',
+            color: auctionEvent ? Colors.green : undefined,
+            onPress: onAuctions,
+          },
+      ]}
+    >
+      <RowLine strong>{priceLine(car)}</RowLine>
+    </ActionCard>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ActionCard } from '@/components/lists/ActionCard';
+import { RowLine } from '@/components/lists/PictureRow';
+import { ForUser } from '@/components/states/ForUser';
+import { AddAuctionModal } from '@/screens/listing_wizard/auction/AddAuctionModal';
+import { useAddToEvent } from '@/screens/listing_wizard/auction/useAddToEvent';
+import { listingTitle, priceLine } from '@/screens/seller_inventory/actions/cardTexts';
+import { navigate } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+
+import { FindCar } from '../findCar/FindCar';
+import { useFindCar } from '../findCar/useFindCar';
+
+/** Where a certifier puts any certified car into an auction event, or goes on with its listing. */
+export const CertifierAuctionsScreen = () => (
+  <Page title="Certified Auctions" from="Back" scrolls={false}>
+    <ForUser>{() => <CertifiedAuction />}</ForUser>
+  </Page>
+);
+
+function CertifiedAuction() {
+  const find = useFindCar();
+  const adding = useAddToEvent({
+    // By then another car may have been found.
+    onAdded: (saved) => find.setCar((shown) => (shown?.carId === saved.carId ? saved : shown)),
+  });
+  const { car } = find;
+  return (
+    <>
+      <FindCar find={find} />
+      {car && (
+        <View style={styles.found}>
+          <ActionCard
+            title={listingTitle({ ...car.attributes, trim: undefined })}
+            source={car.thumbnail}
+            actions={[
+              { text: 'Edit', icon: 'pencil', onPress: () => navigate('CarUpload', { carId: car.carId }) },
+              { text: 'Add Events', icon: 'layers', onPress: () => adding.show(car) },
+            ]}
+          >
+            <RowLine strong>{priceLine(car, { skipHighestBid: true })}</RowLine>
+          </ActionCard>
+        </View>
+      )}
+      <AddAuctionModal adding={adding} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ found: { paddingVertical: 16 } });

@@ -1,0 +1,37 @@
+import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { carListing } from '@/api/readers';
+import type { SellerCar } from '@/api/records';
+import { api } from '@/api/request';
+import { usePagedList } from '@/components/lists/usePagedList';
+
+interface Shown {
+  /** Whose cars; without it, those that the signed-in certifier inspects. */
+  sellerId?: string;
+  /** The tab on view; the other list waits as it is. */
+  completed: boolean;
+}
+
+function useTab(completed: boolean, shown: Shown) {
+  const { sellerId } = shown;
+  return usePagedList<SellerCar>({
+    // Among the lists of an inventory, so that a change to a car shows here too.
+    key: ['inventory', sellerId, 'inspected', completed],
+    load: async (from) => {
+      const type = completed ? 'completed' : undefined;
+      const query = { id: sellerId, size: 5, from, version: 'certifier', type };
+      const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
+      return { rows: requiredList(listOf(carListing)(Item)), total };
+    },
+    idOf: ({ carId }) => carId,
+    enabled: completed === shown.completed,
+    errorToast: SOMETHING_WENT_WRONG,
+    staleTime: Infinity,
+  });
+}
+
+/** Cars that a certifier has yet to inspect, and those that are certified. */
+export const useInspectedCars = (shown: Shown) => ({
+  pending: useTab(false, shown),
+  completed: useTab(true, shown),
+});
