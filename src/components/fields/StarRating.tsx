@@ -33,8 +33,8 @@ export function StarRating({ label, value = 0, onChange }: StarRatingProps) {
     <View
       accessible
       tabIndex={0}
-      accessibilityRole="adjustable"
-      accessibilityLabel={label}
+      role="slider"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={5}
       aria-valuenow={value}
