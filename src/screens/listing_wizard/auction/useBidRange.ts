@@ -6,12 +6,17 @@ const TOO_LOW = 'Ending bid price should be greater than starting bid price.';
 const withoutZero = (text: string) => (Number(text) === 0 ? '' : text);
 
 /** Where the bids for a car start, and at which one its seller would be content. */
-export function useBidRange() {
+export function useBidRange(from?: number | string, to?: number | string) {
   const digits = { accepts: digitsOnly, keeps: withoutZero };
-  const start = useField({ ...digits, sent: (text) => (text ? '' : 'Enter a bid value.') });
+  const start = useField({
+    ...digits,
+    initial: withoutZero(String(from ?? '')),
+    sent: (text) => (text ? '' : 'Enter a bid value.'),
+  });
   const isTooLow = (end: string) => start.value !== '' && Number(end) <= Number(start.value);
   const end = useField({
     ...digits,
+    initial: withoutZero(String(to ?? '')),
     typed: (text) => (text && isTooLow(text) ? TOO_LOW : ''),
     sent: (text) => (text ? (isTooLow(text) ? TOO_LOW : '') : 'Required Field'),
   });

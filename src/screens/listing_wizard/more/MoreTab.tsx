@@ -1,6 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { FormScroll } from '@/components/fields/FormScroll';
+import type { PickedAddress } from '@/components/media/useMapAddress';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { StepTiles, type Step } from '@/components/page/StepTiles';
+import { FIRST_MAP_POSITION } from '@/config';
+import { usePlans } from '@/screens/payments/plans/usePlans';
+import { IdentityStep, IdentityTiles } from '@/screens/verification/steps/IdentityStep';
+import { useConfig } from '@/screens/verification/useConfig';
+import { useIdentityCheck } from '@/screens/verification/useIdentityCheck';
+import { Colors, Texts } from '@/theme';
+import { useAction } from '@/utils/useAction';
+
 import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
+import { AddressBox } from '../location/AddressBox';
+import { PlanStep } from './PlanStep';
+import { firstStep, LOCATION, PLAN, VERIFICATION } from './steps';
+import { submissionFields } from './submission';
 
-export function MoreTab({ onNext }: TabProps) {
-  return <WizardBar ready onAction={onNext} />;
+const tiles: Step[] = [
+  { title: 'Verification', icon: 'shield-checkmark' },
+  { title: 'Plan', icon: 'ribbon' },
+  { title: 'Location', icon: 'location' },
+];
+const region = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+
+/** Who sells, with which plan, and where the vehicle is: then the listing goes to the operator for review. */
+export function MoreTab({ listing, user, save, onNext }: TabProps) {
+  const { data: plans = [] } = usePlans('car');
+  const [reached, setReached] = useState(VERIFICATION);
+  // What is known later only leads on, never back.
+  const step = Math.max(reached, firstStep(user, listing, plans));
+  const [place, setPlace] = useState<PickedAddress>({ data: null, text: '' });
+
+  const submission = useAction(
+    async (fields: NonNullable<ReturnType<typeof submissionFields>>) => {
+      await save('submission', ({ additionalInfo = '' }) => ({ ...fields, additionalInfo }));
+      successToast('Successfully submitted for review');
+      onNext();
+    },
+    (error) => errorToast(errorText(error, 'message', SOMETHING_WENT_WRONG)),
+  );
+  const submitForReview = () => {
+    const fields = submissionFields(place.data, user);
+    if (fields) submission.run(fields);
+    else errorToast('Please pick correct location');
+  };
+
+  const isPicked = step === LOCATION && place.text !== '';
+  return (
+    <>
+      {user.role !== 'dealer' && <StepTiles steps={tiles} current={step} />}
+      {step === VERIFICATION && <Verification onDone={() => setReached(PLAN)} />}
+      {step === PLAN && (
+        <PlanStep car={listing} user={user} plans={plans} onDone={() => setReached(LOCATION)} />
+      )}
+      {step === LOCATION && (
+        <View style={styles.map}>
+          <AddressBox
+            region={region}
+            currentAddress={place}
+            setcurrentAddress={setPlace}
+            location={listing.location}
+          />
+        </View>
+      )}
+      <WizardBar ready={isPicked} disabled={!isPicked} loading={submission.busy} onAction={submitForReview} />
+    </>
+  );
 }
+
+function Verification({ onDone }: { onDone: () => void }) {
+  const config = useConfig();
+  const check = useIdentityCheck(onDone);
+  return (
+    <FormScroll>
+      {check.currentPosition === 0 && (
+        <Text role="heading" style={styles.heading}>
+          Ownership Verification
+        </Text>
+      )}
+      <IdentityTiles check={check} />
+      <IdentityStep check={check} config={config} setSkipVerification={onDone} iswithoutDealmodal />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  heading: { ...Texts.title, padding: 16, paddingBottom: 0, color: Colors.labelColor },
+});

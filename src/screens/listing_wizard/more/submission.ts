@@ -1,0 +1,36 @@
+import { placeParts, type MapAddress } from '@/api/places';
+import type { UserAccount } from '@/api/records';
+
+type Profile = Pick<
+  UserAccount,
+  'firstName' | 'lastName' | 'email' | 'number' | 'address' | 'city' | 'state' | 'zipCode'
+>;
+
+/** What the server learns of the seller along with the listing: only what the profile still lacks. */
+function profileGaps(
+  user: Profile,
+  place: { address: string; city: string; state: string; zipCode: string },
+) {
+  const { firstName = '', lastName = '', email, number, address } = user;
+  const livesSomewhere = address && user.city && user.state && user.zipCode;
+  const gaps = {
+    ...((!firstName || !lastName) && { firstName, lastName, email }),
+    ...(!number && { number: '' }),
+    ...(!livesSomewhere && { ...place, address: address || place.address }),
+  };
+  return Object.keys(gaps).length > 0 ? gaps : undefined;
+}
+
+/** Where the vehicle is, as the listing holds it; nothing where the place has no city, state or postal code. */
+export function submissionFields(picked: MapAddress | null, user: Profile) {
+  if (!picked) return undefined;
+  const place = { address: picked.formatted_address, ...placeParts(picked) };
+  if (!place.city || !place.state || !place.zipCode) return undefined;
+  const { lat, lng } = picked.geometry.location;
+  const gaps = profileGaps(user, place);
+  return {
+    location: { latitude: lat, longitude: lng },
+    locationData: place,
+    ...(gaps && { user: gaps }),
+  };
+}

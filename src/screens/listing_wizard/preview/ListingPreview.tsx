@@ -1,0 +1,68 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { END_SPACE } from '@/components/page/floating';
+import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
+import { ListingBidBox } from '@/screens/car_detail/bids/ListingBidBox';
+import { CarTabs } from '@/screens/car_detail/details/CarTabs';
+import { CarImageSection } from '@/screens/car_detail/gallery/CarImageSection';
+import { useCarSharing } from '@/screens/car_detail/gallery/useCarSharing';
+import { Colors, Texts } from '@/theme';
+import { formatCurrency } from '@/utils/format';
+
+import { SubmissionBox } from './SubmissionBox';
+
+/** A listing as buyers will see it, for its seller. */
+export function ListingPreview({ car, isSeller }: { car: CarListing; isSeller: boolean }) {
+  const badgeInfo = useBadgeInfo();
+  const sharing = useCarSharing(car);
+  const { attributes = {}, locationData = {}, price, views = 0 } = car;
+  const { year, make, model, trim, odometerRange } = attributes;
+  const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SubmissionBox listing={car} />
+        <CarImageSection carItem={car} isSeller={isSeller} {...sharing} {...badgeInfo.chips} />
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text role="heading" style={styles.title}>
+              {[year, make, model, trim].filter(Boolean).join(' ')}
+            </Text>
+            <Fact icon="eye-outline" text={`${views} Views`} />
+          </View>
+          <View style={styles.line}>
+            <Fact icon="location" text={place} />
+            <Fact icon="speedometer-outline" text={`${odometerRange?.min ?? ''} km`} />
+          </View>
+          {car.bidsEnabled ? (
+            <ListingBidBox car={car} isSeller={isSeller} />
+          ) : (
+            <Text style={styles.price}>{price ? formatCurrency(price.buy_now_price) : 'N/A'}</Text>
+          )}
+        </View>
+        <CarTabs car={car} />
+      </ScrollView>
+      <BadgeInfoSheet {...badgeInfo.sheet} />
+    </>
+  );
+}
+
+const Fact = ({ icon, text }: { icon: 'eye-outline' | 'location' | 'speedometer-outline'; text: string }) => (
+  <View style={styles.fact}>
+    <Ionicons name={icon} size={18} color={Colors.lightText} />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: END_SPACE, backgroundColor: Colors.white },
+  facts: { gap: 10, padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { ...Texts.title, flex: 1, color: Colors.labelColor },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
+  price: { ...Texts.title, color: Colors.labelColor },
+});

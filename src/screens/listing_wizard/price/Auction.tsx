@@ -1,0 +1,127 @@
+import { useState, type PropsWithChildren } from 'react';
+import { Text, View } from 'react-native';
+
+import { errorText } from '@/api/errors';
+import { DateField, TimeField } from '@/components/fields/DateTimeFields';
+import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FormScroll } from '@/components/fields/FormScroll';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { Section } from '@/components/page/Section';
+import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import type { PickedTime } from '@/utils/pickedTime';
+import { useAction } from '@/utils/useAction';
+import { checkAll } from '@/utils/useField';
+
+import { useBidRange } from '../auction/useBidRange';
+import type { TabProps } from '../frame/wizardTabs';
+import { WizardBar } from '../frame/WizardBar';
+import { expiryErrors, expiryFields, savedExpiry } from './bidding';
+import { EventOffer } from './EventOffer';
+import { HistoryTable } from './HistoryTable';
+import { LockedBids } from './LockedBids';
+import { styles } from './price.styles';
+
+const rounded = (price?: number) => (price ? Math.round(price) : undefined);
+
+/** The highest bid wins the vehicle when the time is up. Which of it a seller may use is a matter of the plan. */
+export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
+  const { listing, user, save, setListing, onNext } = tab;
+  const { marketPrice, auctionEvent = '', auctionHistory = [] } = listing;
+  const may = useEntitlement(listing);
+  const bids = useBidRange(
+    listing.bidsStartingPrice || rounded(marketPrice?.minData?.average),
+    listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average),
+  );
+  const [expiry, setExpiry] = useState<PickedTime>(() => savedExpiry(listing));
+  const [errors, setErrors] = useState({ date: '', time: '' });
+  const isLocked = !may('bids');
+  const isReady = !isLocked && bids.start.value !== '' && (auctionEvent !== '' || bids.end.value !== '');
+
+  const pick = (part: PickedTime) => {
+    const next = { ...expiry, ...part };
+    setExpiry(next);
+    // What hasn't been chosen yet is asked for when the bids are sent.
+    const { time } = expiryErrors(next);
+    setErrors({ date: '', time: next.time ? time : '' });
+  };
+  const submit = useAction(
+    async () => {
+      const sent = await save('price', {
+        bidsEnabled: true,
+        bidsStartingPrice: bids.start.value,
+        bidsEndingPrice: bids.end.value,
+        ...(auctionEvent ? { eventId: auctionEvent } : { eventId: '', ...expiryFields(expiry) }),
+      });
+      successToast('Bid Price Updated');
+      logEvent(SellEvents.SELL_CAR_AUCTION, ScreenNames.SELL_CAR_UPLOAD_PRICE, { ...sent, operation: 5 });
+      onNext();
+    },
+    (error) => errorToast(errorText(error, 'message', 'Something went wrong.')),
+  );
+  const onSubmit = () => {
+    const missing = auctionEvent ? { date: '', time: '' } : expiryErrors(expiry);
+    setErrors(missing);
+    if (checkAll(bids.start, bids.end) && !missing.date && !missing.time) submit.run();
+  };
+
+  return (
+    <>
+      <FormScroll contentContainerStyle={styles.content}>
+        {children}
+        <Section title="Bid Price" style={styles.card}>
+          <Text style={styles.text}>
+            In order to list your vehicle as an auction, you must enter a starting bid, as well as the
+            expiration date for the auction. Whoever has the highest bid when the auction ends will be
+            required to buy your vehicle.
+          </Text>
+          {isLocked ? (
+            <LockedBids listing={listing} user={user} />
+          ) : (
+            <>
+              <FieldPair>
+                <BidField label="Starting Bid Price:" field={bids.start} />
+                <BidField label="Ending Bid Price:" field={bids.end} />
+              </FieldPair>
+              {!auctionEvent && (
+                <View style={styles.pair}>
+                  <DateField
+                    label="Expiration Date:"
+                    value={expiry.date}
+                    minimum={new Date()}
+                    error={errors.date}
+                    onChange={(date) => pick({ date })}
+                  />
+                  <TimeField
+                    label="Expiration Time:"
+                    value={expiry.time}
+                    placeholder="--:-- --"
+                    error={errors.time}
+                    onChange={(time) => pick({ time })}
+                  />
+                </View>
+              )}
+            </>
+          )}
+          <EventOffer listing={listing} user={user} bids={bids} may={may} setListing={setListing} />
+        </Section>
+        <HistoryTable
+          title="Bidding History"
+          clock="h:m A"
+          rows={auctionHistory.map(({ date, price }) => ({ date, price: `₹${price}` }))}
+        />
+      </FormScroll>
+      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={onSubmit} />
+    </>
+  );
+}
+
+const BidField = ({ label, field }: { label: string; field: FieldState }) => (
+  <FormField
+    label={label}
+    field={field}
+    icon={<Text style={styles.rupee}>₹</Text>}
+    placeholder="Enter Bid Price"
+    keyboardType="number-pad"
+  />
+);

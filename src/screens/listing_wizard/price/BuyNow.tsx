@@ -1,0 +1,63 @@
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+
+import { FormField } from '@/components/fields/FormField';
+import { FormScroll } from '@/components/fields/FormScroll';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { Section } from '@/components/page/Section';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { useAction } from '@/utils/useAction';
+import { digitsOnly, useField } from '@/utils/useField';
+
+import type { TabProps } from '../frame/wizardTabs';
+import { WizardBar } from '../frame/WizardBar';
+import { HistoryTable } from './HistoryTable';
+import { styles } from './price.styles';
+
+/** A fixed price, on which buyers may still make offers. */
+export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<TabProps>) {
+  const { price: stored, pricing_history = [] } = listing;
+  const price = useField({ accepts: digitsOnly, initial: String(stored?.buy_now_price ?? '') });
+  const isReady = Number(price.value) > 0;
+
+  const submit = useAction(
+    async () => {
+      const prices = { buy_now_price: price.value, reserve_price: 0, open_price: 0 };
+      const sent = await save('price', ({ pricing_history: earlier = [] }) => ({
+        price: prices,
+        pricing_history: [...earlier, { ...prices, date: Date.now() }],
+        bidsEnabled: false,
+      }));
+      successToast('Price history updated.');
+      logEvent(SellEvents.SELL_CAR_BUY_NOW, ScreenNames.SELL_CAR_UPLOAD_PRICE, { ...sent, operation: 5 });
+      onNext();
+    },
+    () => errorToast('Error uploading price.'),
+  );
+  return (
+    <>
+      <FormScroll contentContainerStyle={styles.content}>
+        {children}
+        <Section title="Buy Now Price" style={styles.card}>
+          <Text style={styles.text}>
+            The following recommendation is made using the final sale prices of vehicles with similar mileage
+            and features. To achieve the best chance of selling your vehicle, use the recommended price.
+          </Text>
+          <FormField
+            label="Set your price"
+            field={price}
+            icon={<Text style={styles.rupee}>₹</Text>}
+            placeholder="Enter your price"
+            keyboardType="number-pad"
+          />
+        </Section>
+        <HistoryTable
+          title="Pricing History"
+          clock="H:m"
+          rows={pricing_history.map(({ date, buy_now_price }) => ({ date, price: String(buy_now_price) }))}
+        />
+      </FormScroll>
+      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={() => submit.run()} />
+    </>
+  );
+}

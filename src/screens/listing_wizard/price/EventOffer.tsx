@@ -1,0 +1,85 @@
+import { Text } from 'react-native';
+
+import { SOMETHING_WENT_WRONG, errorText } from '@/api/errors';
+import type { CarListing } from '@/api/records';
+import { updateListing } from '@/api/updateListing';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast } from '@/components/overlays/toasts';
+import type { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import { usePlans } from '@/screens/payments/plans/usePlans';
+import { startPayment } from '@/screens/payments/startPayment';
+import { navigate } from '@/shell/navigation';
+import { useAction } from '@/utils/useAction';
+
+import { AddAuctionModal } from '../auction/AddAuctionModal';
+import { useAddToEvent } from '../auction/useAddToEvent';
+import type { useBidRange } from '../auction/useBidRange';
+import type { TabProps } from '../frame/wizardTabs';
+import { styles } from './price.styles';
+
+interface EventOfferProps extends Pick<TabProps, 'listing' | 'user' | 'setListing'> {
+  bids: ReturnType<typeof useBidRange>;
+  may: ReturnType<typeof useEntitlement>;
+}
+
+/** The way into an auction event, which takes certified cars only: others are offered the certification first. */
+export function EventOffer({ bids, may, ...props }: EventOfferProps) {
+  const isCertified = props.listing.badges?.includes('certified');
+  if (!may(isCertified ? 'auctionEvents' : 'certifications')) return null;
+  return isCertified ? <EventEntry bids={bids} {...props} /> : <Certification {...props} />;
+}
+
+const hasStarted = (event: TabProps['listing']['auctionDetails']) =>
+  event !== undefined && event.startDate < Date.now();
+
+function EventEntry({ listing, bids, setListing }: Omit<EventOfferProps, 'may'>) {
+  const { carId, auctionEvent, auctionDetails } = listing;
+  const adding = useAddToEvent({ bids, onAdded: setListing });
+  if (auctionEvent && hasStarted(auctionDetails)) {
+    const open = () => navigate('CarBids', { carId, type: 'Selling' });
+    return <UIButton text="See Bid Details" type="secondary" size="large" onPress={open} />;
+  }
+  return (
+    <>
+      <Text style={[styles.text, styles.centred]}>Do you want to participate in an auction event?</Text>
+      <UIButton
+        text={auctionEvent ? 'Change Event' : 'Add To Event'}
+        kind={auctionEvent ? 'success' : undefined}
+        size="large"
+        onPress={() => adding.show(listing)}
+      />
+      <AddAuctionModal adding={adding} />
+    </>
+  );
+}
+
+function Certification({ listing, user, setListing }: Omit<EventOfferProps, 'may' | 'bids'>) {
+  const { carId, certifier } = listing;
+  const plan = usePlans('car').data?.find(({ type, visible }) => visible && type === 'certified');
+  const paysForIt = user.role === 'user';
+  const request = useAction(
+    async () => {
+      if (paysForIt) return startPayment({ type: 'certified', carId, subType: 'car' });
+      const item = await updateListing<'car', Partial<CarListing>>('car', carId, 'certification');
+      setListing({ certifier: item?.certifier });
+    },
+    (error) => errorToast(errorText(error, 'error', SOMETHING_WENT_WRONG)),
+  );
+  if (paysForIt && !plan) return null;
+  const offer = paysForIt ? `Click Here To Certify (₹${plan?.amount})` : 'Request For Certification';
+  return (
+    <>
+      <Text style={[styles.text, styles.centred]}>
+        To participate in the auction event, please certify your car first.
+      </Text>
+      <UIButton
+        text={certifier ? 'Certification In Progress' : offer}
+        type={certifier ? 'primary' : 'secondary'}
+        size="large"
+        loading={request.busy}
+        disabled={Boolean(certifier) || request.busy}
+        onPress={() => request.run()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import dayjs from 'dayjs';
+
+import { isPast, momentOf, type PickedTime } from '@/utils/pickedTime';
+
+export interface ExpiryErrors {
+  date: string;
+  time: string;
+}
+
+/** When the bidding ends, as the record holds it: the day and the time of day, each as a text of its own. */
+export const savedExpiry = ({
+  bidsDate,
+  bidsTime,
+}: {
+  bidsDate?: string;
+  bidsTime?: string;
+}): PickedTime => ({
+  date: bidsDate ? dayjs(bidsDate).toDate() : undefined,
+  time: bidsTime ? dayjs(`${dayjs().format('YYYY-MM-DD')}T${bidsTime}`).toDate() : undefined,
+});
+
+export const expiryErrors = (expiry: PickedTime, now?: Date): ExpiryErrors => ({
+  date: expiry.date ? '' : 'Enter a date.',
+  time: !expiry.time ? 'Enter a time.' : isPast(expiry, now) ? 'Select a valid time.' : '',
+});
+
+/** Both as the seller's clock shows them, and the moment itself for everybody else. */
+export const expiryFields = (expiry: PickedTime) => {
+  const moment = momentOf(expiry);
+  return {
+    bidsDate: dayjs(moment).format('YYYY-MM-DD'),
+    bidsTime: dayjs(moment).format('HH:mm'),
+    bidsTimeStamp: moment?.toISOString(),
+  };
+};

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+
+import { Colors, Texts } from '@/theme';
+
+export const styles = StyleSheet.create({
+  content: { gap: 20, padding: 16 },
+  card: { gap: 14 },
+  text: { ...Texts.text, color: Colors.lightText },
+  centred: { textAlign: 'center' },
+  rupee: { ...Texts.heading, marginLeft: 12, color: Colors.lightText },
+  pair: { flexDirection: 'row', gap: 12 },
+});
