@@ -23,9 +23,7 @@ export function ListHead({ searchText, onChangeText, searching, onSearch, beside
   return (
     <View style={styles.head}>
       <View style={styles.row}>
-        <Text role="heading" style={styles.title}>
-          Selling
-        </Text>
+        <Text style={styles.title}>Selling</Text>
         <SquareButton
           label={open ? 'Hide search' : 'Show search'}
           icon="search"
