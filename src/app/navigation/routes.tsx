@@ -111,7 +111,11 @@ const rows: Record<RouteName, Row> = {
   ClickAndScan: {
     screen: () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan),
   },
-  ConditionsTabs: { exists: 'notService', getId: by('carId') },
+  ConditionsTabs: {
+    exists: 'notService',
+    getId: by('carId'),
+    screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
+  },
   Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
   DealerLeads: { exists: 'notService' },

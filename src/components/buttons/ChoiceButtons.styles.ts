@@ -28,6 +28,21 @@ const filled = StyleSheet.create({
 
 export const looks = {
   buttons: filled,
+  /** For icons in colours of their own, which need a light ground. */
+  framed: StyleSheet.create({
+    row: { gap: 10 },
+    button: {
+      flexBasis: 0,
+      gap: 2,
+      borderRadius: 8,
+      borderWidth: 2,
+      borderColor: Colors.lightBackground,
+      backgroundColor: Colors.white,
+    },
+    text: { color: Colors.darkText },
+    chosenButton: { borderColor: Colors.blue },
+    chosenText: { color: Colors.blue },
+  }),
   /** Larger ones that open a form. */
   outlined: StyleSheet.create({
     row: { gap: 10 },

@@ -62,7 +62,7 @@ function QuestionBox({ category, section, question, edit, askPhoto }: QuestionBo
       {question.optionRating && (
         <ChoiceButtons
           label={text}
-          look="outlined"
+          look="framed"
           options={marks}
           value={question.optionRatingValue}
           onChange={(optionRatingValue) => {

@@ -1,0 +1,73 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { fetchCertification } from '@/screens/car_detail/certification/useCertification';
+import { readCar } from '@/screens/listing_wizard/carUpload/readCar';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, press } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { carId } from '../../../../server/seeds/ids';
+import { AddCondtionsTab } from './AddCondtionsTab';
+
+const PHOTO = { uri: 'data:image/png;base64,AAEC', name: 'papers.png', type: 'image/png' };
+jest.mock('@/platform/mediaPicker', () => ({ pickFromLibrary: async () => [PHOTO] }));
+
+const { network, answer } = useLocalServer();
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  return signIn('certifier@example.com');
+});
+afterEach(() => signOut());
+
+const REPORTS = 'car/certifications/car-certifications';
+const saves = () => network.requests.filter((request) => request === `POST ${REPORTS}`).length;
+const report = (id: string) => fetchCertification(id);
+const badges = async (id: string) => (await readCar(id)).badges;
+const open = (id: string) => renderScreen(AddCondtionsTab, { carId: id }, 'CertifierScreen');
+
+test('a saved report that can’t be read is asked for again, never replaced', async () => {
+  await answer(`GET ${REPORTS}`, 500, {});
+  open(carId(4));
+  await findAndPress('Try again');
+  await screen.findByLabelText('Finding 1');
+  expect(screen.getByLabelText('Finding 1')).toHaveProp('value', 'Light scratch on the rear bumper');
+
+  const before = await report(carId(4));
+  press('Next');
+  await screen.findByText('Conditions Updated !!');
+  expect(await report(carId(4))).toMatchObject({
+    imperfections: before!.imperfections,
+    certifications: [{ rating: 4.5 }, { rating: 4.5 }, {}, {}],
+  });
+});
+
+test('a car turns certified once its last photo has arrived, by one save for each press', async () => {
+  const id = carId(6);
+  open(id);
+  await findAndPress('Documents', 'tab');
+  press('Submit');
+  await screen.findByText('Please select all options');
+  expect(saves()).toBe(0);
+
+  press('Yes', 'checkbox');
+  press(/^Add Image/);
+  await findAndPress('Choose from library');
+  await screen.findByRole('button', { name: /^Remove photo/ });
+
+  await answer('POST media/presigned', 500, {});
+  press('Submit');
+  press('Submit');
+  await screen.findByText(/Couldn't upload all photos/);
+  expect(saves()).toBe(1);
+  expect(await report(id)).toMatchObject({ certifications: { 3: { list: [{ list: [{ image: true }] }] } } });
+  expect(await badges(id)).not.toContain('certified');
+
+  press('Submit');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull());
+  expect(await badges(id)).toContain('certified');
+  expect((await report(id))?.certifications?.[3]?.list[0]?.list[0]?.image).toMatch(
+    /carcertification\/.+papers\.png$/,
+  );
+});
