@@ -17,6 +17,11 @@ async function upload(page: Page) {
   await expect(page.getByRole('tab', { name: 'Details' })).toBeVisible();
 }
 
+async function leaveWizard(page: Page) {
+  await button(page, 'Exit').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
+}
+
 test('a listing starts from a number, from the lists where nobody knows it, and goes on with a draft', async ({
   page,
 }) => {
@@ -37,12 +42,12 @@ test('a listing starts from a number, from the lists where nobody knows it, and 
   await expect(heading(page, '2019 Honda Cirrus')).toBeVisible();
   await upload(page);
 
-  await page.goBack();
+  await leaveWizard(page);
   await expect(number(page)).toHaveValue('');
   await number(page).fill('TS09AB1234');
   await button(page, 'Search').click();
   await upload(page);
-  await page.goBack();
+  await leaveWizard(page);
   await number(page).fill('TS09AB1234');
   await button(page, 'Search').click();
   await upload(page);

@@ -79,9 +79,9 @@ export function CarList(props: CarListProps) {
           if (isNearEnd(nativeEvent)) loadMore();
         }}
         onLayout={({ nativeEvent }) => void (viewHeight.current = nativeEvent.layout.height)}
-        // A list that doesn't fill a tall screen can't be scrolled.
+        // A list that doesn't fill a tall screen can't be scrolled. One beneath another screen has no height at all.
         onContentSizeChange={(_, height) => {
-          if (hasRows && height - endSpace < viewHeight.current) loadMore();
+          if (hasRows && height > 0 && height - endSpace < viewHeight.current) loadMore();
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
