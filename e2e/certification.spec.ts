@@ -16,6 +16,13 @@ async function find(page: Page, number: string) {
   await button(page, 'Search').click();
 }
 
+async function chooseEvent(page: Page) {
+  await page.getByRole('textbox', { name: 'Starting Bid Price:' }).fill('500000');
+  await page.getByRole('textbox', { name: 'Ending Bid Price:' }).fill('700000');
+  await page.getByRole('button', { name: /Weekend Car Carnival/ }).click();
+  await button(page, 'Save').click();
+}
+
 async function addPhoto(page: Page, question: string) {
   await button(page, `Add Image: ${question}`).click();
   const chooser = page.waitForEvent('filechooser');
@@ -70,10 +77,21 @@ test('a certifier puts a certified car into an event', async ({ page }) => {
   await button(page, 'Add Events').click();
   await button(page, 'Save').click();
   await expect(page.getByText('Select A Event')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Starting Bid Price:' }).fill('500000');
-  await page.getByRole('textbox', { name: 'Ending Bid Price:' }).fill('700000');
-  await page.getByRole('button', { name: /Weekend Car Carnival/ }).click();
-  await button(page, 'Save').click();
+  await chooseEvent(page);
   await expect(page.getByText('Added To Event!')).toBeVisible();
   await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
+});
+
+test('a dealer reads the report on a certified car and puts the car into an event', async ({ page }) => {
+  await openAs(page, 'dealer', /^Certified/);
+  await tab(page, 'Completed').click();
+  await button(page, 'Details').first().click();
+  await expect(page.getByText('Light scratch on the rear bumper')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(button(page, 'Bids')).toHaveCount(2);
+
+  await button(page, 'Auctions').first().click();
+  await chooseEvent(page);
+  await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
+  await expect(button(page, 'Bids')).toHaveCount(3);
 });

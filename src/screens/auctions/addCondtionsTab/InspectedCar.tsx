@@ -13,10 +13,10 @@ import type { LoadedChecklist } from './readChecklist';
 const words = (...texts: (string | number | undefined)[]) => texts.filter(Boolean).join(' ');
 
 /** Which car it is, where it stands, and whom to call there. */
-export function InspectedCar({ car, seller = {} }: Pick<LoadedChecklist, 'car' | 'seller'>) {
+export function InspectedCar({ car, seller }: Pick<LoadedChecklist, 'car' | 'seller'>) {
   const { attributes: { year, make, model, trim } = {}, locationData: place = {}, location } = car;
   const address = words(place.address, place.city, place.state, place.zipCode);
-  const { number } = seller;
+  const { dealerName, firstName, lastName, number } = seller ?? {};
 
   async function openMaps() {
     const spot = location ? `${location.latitude},${location.longitude}` : address;
@@ -31,7 +31,7 @@ export function InspectedCar({ car, seller = {} }: Pick<LoadedChecklist, 'car' |
       <Line icon="navigate">
         <TextLink onPress={() => void openMaps()}>Get Directions</TextLink>
       </Line>
-      <Text style={styles.text}>{seller.dealerName || words(seller.firstName, seller.lastName)}</Text>
+      <Text style={styles.text}>{dealerName || words(firstName, lastName)}</Text>
       {number && (
         <Line icon="call">
           <TextLink aria-label={`Call ${number}`} onPress={() => void openLink(`tel:${number}`)}>

@@ -1,4 +1,5 @@
 import { required } from '@/api/errors';
+import { record, text } from '@/api/fields';
 import { carListing, certification, certificationTemplate } from '@/api/readers';
 import type { SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
@@ -6,19 +7,26 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { openChecklist, tabsOf } from './checklist';
 
+const contact = record<SellerProfile>({ dealerName: text, firstName: text, lastName: text, number: text });
 const fields = 'attributes,locationData,location,carId,vin,seller,seller_id,bidsEnabled,bidsStartingPrice';
 
 async function readCar(id: string) {
   logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id });
-  const { Item, seller } = await publicApi.get<{ Item?: unknown; seller?: SellerProfile }>('car', {
-    id,
-    fields,
-  });
-  return { car: required(carListing(Item)), seller };
+  const { Item, seller } = await publicApi.get<{ Item?: unknown; seller?: unknown }>('car', { id, fields });
+  return { car: required(carListing(Item)), seller: contact(seller) };
 }
+
+/** The last one of each car. Its photos may still be on their way after the certifier has left the checklist. */
+const saves = new Map<string, Promise<unknown>>();
+export const keepSave = (carId: string, save: Promise<unknown>) =>
+  void saves.set(
+    carId,
+    save.catch(() => undefined),
+  );
 
 /** A car that nobody has inspected yet has an empty one; an answer that can't be read is no such car. */
 async function readReport(carId: string) {
+  await saves.get(carId);
   const { data } = await api.get<{ data?: unknown }>('car/certifications/car-certifications', { carId });
   return required(certification(data ?? {}));
 }

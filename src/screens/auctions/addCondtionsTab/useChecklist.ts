@@ -10,7 +10,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 
 import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';
-import type { LoadedChecklist } from './readChecklist';
+import { keepSave, type LoadedChecklist } from './readChecklist';
 
 /** The answers of one visit, and the save that each step makes of all of them. */
 export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: () => void) {
@@ -37,30 +37,36 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     return failed.size;
   }
 
+  async function sendAll() {
+    if (!isComplete(latest.current, tab)) return errorToast('Please select all options');
+    const next = tabs[tabs.findIndex(({ value }) => value === tab) + 1];
+    const missing = await storePhotos();
+    const finishes = !next && missing === 0;
+
+    const data = toReport(latest.current);
+    const status = finishes ? 'completed' : undefined;
+    await api.post('car/certifications/car-certifications', {
+      carId: car.carId,
+      vin: car.vin,
+      data,
+      status,
+    });
+    logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
+
+    if (missing > 0) errorToast("Couldn't upload all photos. The next save tries again.");
+    else successToast('Conditions Updated !!');
+    if (next) setTab(next.value);
+    if (!finishes) return;
+    // The car has left one list for another.
+    void client.invalidateQueries({ queryKey: ['inventory'] });
+    onFinished();
+  }
+
   const save = useAction(
-    async () => {
-      if (!isComplete(latest.current, tab)) return errorToast('Please select all options');
-      const next = tabs[tabs.findIndex(({ value }) => value === tab) + 1];
-      const missing = await storePhotos();
-      const finishes = !next && missing === 0;
-
-      const data = toReport(latest.current);
-      const status = finishes ? 'completed' : undefined;
-      await api.post('car/certifications/car-certifications', {
-        carId: car.carId,
-        vin: car.vin,
-        data,
-        status,
-      });
-      logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
-
-      if (missing > 0) errorToast("Couldn't upload all photos. The next save tries again.");
-      else successToast('Conditions Updated !!');
-      if (next) setTab(next.value);
-      if (!finishes) return;
-      // The car has left one list for another.
-      void client.invalidateQueries({ queryKey: ['inventory'] });
-      onFinished();
+    () => {
+      const sent = sendAll();
+      keepSave(car.carId, sent);
+      return sent;
     },
     () => errorToast(SOMETHING_WENT_WRONG),
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { ForUser } from '@/components/states/ForUser';
@@ -30,17 +31,22 @@ function CertifiedAuction() {
     <>
       <FindCar find={find} />
       {car && (
-        <View style={styles.found}>
+        <View>
           <ActionCard
             title={listingTitle({ ...car.attributes, trim: undefined })}
             source={car.thumbnail}
             actions={[
               { text: 'Edit', icon: 'pencil', onPress: () => navigate('CarUpload', { carId: car.carId }) },
-              { text: 'Add Events', icon: 'layers', onPress: () => adding.show(car) },
             ]}
           >
             <RowLine strong>{priceLine(car, { skipHighestBid: true })}</RowLine>
           </ActionCard>
+          <UIButton
+            text="Add Events"
+            size="large"
+            containerStyle={styles.add}
+            onPress={() => adding.show(car)}
+          />
         </View>
       )}
       <AddAuctionModal adding={adding} />
@@ -48,4 +54,4 @@ function CertifiedAuction() {
   );
 }
 
-const styles = StyleSheet.create({ found: { paddingVertical: 16 } });
+const styles = StyleSheet.create({ add: { width: 'auto', margin: 12 } });
