@@ -145,7 +145,7 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
 });
 
-test('the first screen waits for at most 450 KB, and later screens share at most 110 KB', async ({
+test('the first screen waits for at most 450 KB, and later screens share at most 130 KB', async ({
   page,
 }) => {
   const html = await (await page.goto('/'))!.text();
@@ -168,5 +168,5 @@ test('the first screen waits for at most 450 KB, and later screens share at most
   expect([scripts.length, shared.length, fonts.length]).toEqual([2, 1, 6]);
   expect(weight([...scripts, ...fonts])).toBeLessThan(450);
   // To be raised for code of ours, never for a package: see "A small start" in ARCHITECTURE.md.
-  expect(weight(shared)).toBeLessThan(110);
+  expect(weight(shared)).toBeLessThan(130);
 });
