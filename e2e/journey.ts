@@ -7,8 +7,8 @@ export const test = base.extend<object, { site: { app: string; server: string } 
   site: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names out of the braces
     async ({}, use) => {
-      // Each worker is a process; several runs at once must not meet either.
-      const port = 20_000 + 2 * (process.pid % 10_000);
+      // Each worker is a process; several runs at once must not meet either. From 32,768 on, systems hand out ports.
+      const port = 20_000 + 2 * (process.pid % 6_000);
       const servers = spawn('npx', ['tsx', 'scripts/serve.ts'], {
         env: { ...process.env, PORT: String(port) },
         stdio: ['ignore', 'pipe', 'inherit'],

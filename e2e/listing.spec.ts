@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openMenu, tab, test } from './journey';
+import { carId } from '../server/seeds/ids';
+import { button, expect, field, heading, openMenu, tab, test } from './journey';
 
 const photo = (name: string) => ({
   name,
@@ -63,4 +64,29 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
   await expect(tab(page, 'Price')).toBeHidden();
+});
+
+test('a submitted listing shows where it stands, and buyers find it once it is approved', async ({
+  page,
+  baseURL,
+  site,
+}) => {
+  await openMenu(page, 'seller');
+  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${carId(8)}`)}`);
+  await tab(page, 'More').click();
+  await button(page, 'Skip').click();
+  await expect(field(page, 'Place')).toHaveValue(/Hyderabad/);
+  await button(page, 'Next').click();
+  await expect(heading(page, 'Review in Progress')).toBeVisible();
+
+  await button(page, 'Finish').click();
+  await page.getByRole('dialog', { name: 'Upgrade Your Car' }).getByRole('button', { name: 'Close' }).click();
+  await button(page, /Inventory/).click();
+  await expect(page.getByText('2018 Volkswagen Polara')).toBeVisible();
+
+  await page.request.post(`${site.server}/_standin/approve`, { data: { carId: carId(8) } });
+  await page.goto('/');
+  await tab(page, 'Buy').click();
+  await page.getByRole('textbox', { name: /^Search/ }).fill('Polara');
+  await expect(page.getByText(/^2018 Volkswagen/).first()).toBeVisible();
 });
