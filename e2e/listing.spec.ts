@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { carId } from '../server/seeds/ids';
-import { button, expect, field, heading, openMenu, tab, test } from './journey';
+import { button, expect, field, heading, openListing, openMenu, tab, test } from './journey';
 
 const photo = (name: string) => ({
   name,
@@ -22,7 +22,7 @@ async function upload(page: Page, what: string, files: ReturnType<typeof photo>[
   await (await chooser).setFiles(files);
 }
 
-test('a seller lists a car by its number, and goes on after a reload', async ({ page, baseURL, site }) => {
+test('a seller lists a car by its number, and goes on after a reload', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await tab(page, 'Sell').click();
   await field(page, 'Vehicle number').fill('TS09AB1234');
@@ -45,7 +45,7 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await upload(page, 'photos', ['front.png', 'back.png'].map(photo));
   await expect(page.getByText('2 uploaded')).toBeVisible();
 
-  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${Item.carId}`)}`);
+  await openListing(page, site, Item.carId);
   await expect(field(page, 'Kms Driven:')).toHaveValue('42000');
   await tab(page, 'Condition').click();
   for (const answer of ['Like new', 'Over 75%', 'Spotless', 'Smoothly', '1'])
@@ -68,11 +68,10 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
 
 test('a submitted listing shows where it stands, and buyers find it once it is approved', async ({
   page,
-  baseURL,
   site,
 }) => {
   await openMenu(page, 'seller');
-  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${carId(8)}`)}`);
+  await openListing(page, site, carId(8));
   await tab(page, 'More').click();
   await button(page, 'Skip').click();
   await expect(field(page, 'Place')).toHaveValue(/Hyderabad/);
