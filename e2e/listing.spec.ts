@@ -9,13 +9,18 @@ const photo = (name: string) => ({
   mimeType: 'image/png',
   buffer: readFileSync('src/assets/icons/scooter.png'),
 });
+const video = {
+  name: 'around.mp4',
+  mimeType: 'video/mp4',
+  buffer: readFileSync('server/recordings/around.mp4'),
+};
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: label, exact: true }).click();
   await page.getByText(option, { exact: true }).last().click();
 }
 
-async function upload(page: Page, what: string, files: ReturnType<typeof photo>[]) {
+async function upload(page: Page, what: string, files: (typeof video)[]) {
   await button(page, `Upload ${what}`).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library').click();
@@ -43,7 +48,11 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await button(page, 'Next').click();
 
   await upload(page, 'photos', ['front.png', 'back.png'].map(photo));
-  await expect(page.getByText('2 uploaded')).toBeVisible();
+  await expect(page.getByText('2/2 Images Uploaded')).toBeVisible();
+  await upload(page, 'videos', [video]);
+  await expect(page.getByText('1/1 Videos Uploaded')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(tab(page, 'Condition')).toHaveAttribute('aria-selected', 'true');
 
   await openListing(page, site, Item.carId);
   await expect(field(page, 'Kms Driven:')).toHaveValue('42000');
@@ -59,7 +68,9 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
     .getByRole('radio', { name: 'Yes' })
     .click();
   await button(page, 'Next').click();
-  await expect(tab(page, 'Price')).toHaveAttribute('aria-selected', 'true');
+  await field(page, 'Set your price').fill('510000');
+  await button(page, 'Next').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
 
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
