@@ -25,7 +25,8 @@ test('a car without a plan takes bids as soon as one is paid, not while the mone
 
   const payment = await pay(page, 'Continue', 'Leave pending');
   await expect(page.getByText('Processing')).toBeVisible();
-  await page.getByRole('dialog', { name: 'Upgrade Your Car' }).getByRole('button', { name: 'Close' }).click();
+  // The app may have been closed while the gateway's was in front.
+  await sellByBids(page, site, 8);
   await expect(button(page, 'Next')).toBeDisabled();
 
   const gateway = await context.newPage();
