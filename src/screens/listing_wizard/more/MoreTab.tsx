@@ -41,7 +41,9 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
     (error) => errorToast(errorText(error, 'message', SOMETHING_WENT_WRONG)),
   );
   const submitForReview = () => {
-    const fields = submissionFields(place.data, user);
+    // Whoever has typed on means another place.
+    const isShown = place.data?.formatted_address === place.text;
+    const fields = submissionFields(isShown ? place.data : null, user);
     if (fields) submission.run(fields);
     else errorToast('Please pick correct location');
   };
