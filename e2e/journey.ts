@@ -58,6 +58,19 @@ export async function openMenu(page: Page, name: string) {
   await tab(page, 'Menu').click();
 }
 
+/** Presses a button that leads to the payment page, and one there. Gives the page's address. */
+export async function pay(page: Page, name: string | RegExp, outcome: 'Pay' | 'Fail' | 'Leave pending') {
+  const opened = page.waitForEvent('popup');
+  await button(page, name).click();
+  const gateway = await opened;
+  await button(gateway, outcome).click();
+  return gateway.url();
+}
+
+/** Opens the wizard of a listing by its link of the operator's site. */
+export const openListing = (page: Page, site: { server: string }, id: string) =>
+  page.goto(`/?link=${encodeURIComponent(`${site.server}/cars/edit/${id}`)}`);
+
 /** What Browse says above every car of the seeds that can be bought at a price. */
 export const ALL_CARS = '34 Second Hand Vehicles';
 

@@ -2,27 +2,32 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { carId } from '../server/seeds/ids';
-import { button, expect, field, heading, openMenu, tab, test } from './journey';
+import { button, expect, field, heading, openListing, openMenu, tab, test } from './journey';
 
 const photo = (name: string) => ({
   name,
   mimeType: 'image/png',
   buffer: readFileSync('src/assets/icons/scooter.png'),
 });
+const video = {
+  name: 'around.mp4',
+  mimeType: 'video/mp4',
+  buffer: readFileSync('server/recordings/around.mp4'),
+};
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: label, exact: true }).click();
   await page.getByText(option, { exact: true }).last().click();
 }
 
-async function upload(page: Page, what: string, files: ReturnType<typeof photo>[]) {
+async function upload(page: Page, what: string, files: (typeof video)[]) {
   await button(page, `Upload ${what}`).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library').click();
   await (await chooser).setFiles(files);
 }
 
-test('a seller lists a car by its number, and goes on after a reload', async ({ page, baseURL, site }) => {
+test('a seller lists a car by its number, and goes on after a reload', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await tab(page, 'Sell').click();
   await field(page, 'Vehicle number').fill('TS09AB1234');
@@ -43,9 +48,13 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await button(page, 'Next').click();
 
   await upload(page, 'photos', ['front.png', 'back.png'].map(photo));
-  await expect(page.getByText('2 uploaded')).toBeVisible();
+  await expect(page.getByText('2/2 Images Uploaded')).toBeVisible();
+  await upload(page, 'videos', [video]);
+  await expect(page.getByText('1/1 Videos Uploaded')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(tab(page, 'Condition')).toHaveAttribute('aria-selected', 'true');
 
-  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${Item.carId}`)}`);
+  await openListing(page, site, Item.carId);
   await expect(field(page, 'Kms Driven:')).toHaveValue('42000');
   await tab(page, 'Condition').click();
   for (const answer of ['Like new', 'Over 75%', 'Spotless', 'Smoothly', '1'])
@@ -59,7 +68,9 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
     .getByRole('radio', { name: 'Yes' })
     .click();
   await button(page, 'Next').click();
-  await expect(tab(page, 'Price')).toHaveAttribute('aria-selected', 'true');
+  await field(page, 'Set your price').fill('510000');
+  await button(page, 'Next').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
 
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
@@ -68,11 +79,10 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
 
 test('a submitted listing shows where it stands, and buyers find it once it is approved', async ({
   page,
-  baseURL,
   site,
 }) => {
   await openMenu(page, 'seller');
-  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${carId(8)}`)}`);
+  await openListing(page, site, carId(8));
   await tab(page, 'More').click();
   await button(page, 'Skip').click();
   await expect(field(page, 'Place')).toHaveValue(/Hyderabad/);

@@ -102,7 +102,7 @@ test('a seller is offered the plans that open the screen, and comes in with the 
   openGate('bids', ['boost'], 1);
   expect(await plan('Popular')).toBeChecked();
   expect(screen.getByRole('radio', { name: 'Featured' })).toBeDisabled();
-  expect(screen.getAllByText(/^₹999/)).toHaveLength(3); // price, sub total, total
+  expect(screen.getAllByText('₹999')).toHaveLength(2); // sub total, total
 
   await buy('Popular');
   expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(1)}&subType=car&mobile=true`]);
