@@ -93,7 +93,7 @@ function MessageField({ chat }: { chat: Chat }) {
         value={text}
         onChangeText={setText}
         handleSubmit={onSend}
-        submitBehavior="submit"
+        blurOnSubmit={false} // browsers don't know its newer name
         inputWrapStyle={styles.field}
         containerStyle={styles.fieldBox}
       />
