@@ -3,6 +3,7 @@ import type { GeoPoint } from '@/platform/position';
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
+  AuctionEventDetails,
   AuctionEventHit,
   BankAccount,
   BillingDetails,
@@ -151,24 +152,25 @@ export const savedEntry = record<WishlistEntry>(
   'itemType',
 );
 
+const event = {
+  name: text,
+  banner: text,
+  startDate: number,
+  endDate: number,
+  locationData: place,
+  entryAmount: figure,
+  users: listOf(text),
+  views: number,
+  dealerOnly: flag,
+};
+
 export const eventHit = record<AuctionEventHit>(
-  {
-    _id: text,
-    _source: record<AuctionEvent>({
-      name: text,
-      banner: text,
-      startDate: number,
-      endDate: number,
-      locationData: place,
-      entryAmount: figure,
-      cars: listOf(text),
-      views: number,
-      dealerOnly: flag,
-    }),
-  },
+  { _id: text, _source: record<AuctionEvent>({ ...event, cars: listOf(text) }) },
   '_id',
   '_source',
 );
+
+export const eventDetails = record<AuctionEventDetails>({ ...event, cars: listOf(carHit) });
 
 export const plan = record<SubscriptionPlan>(
   { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },

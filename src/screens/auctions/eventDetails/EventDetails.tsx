@@ -2,8 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf } from '@/api/fields';
-import { carHit } from '@/api/readers';
+import { eventDetails } from '@/api/readers';
 import type { AuctionEventDetails, UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -39,12 +38,9 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   const event = useQuery({
     queryKey: ['event', id, sellerId],
     queryFn: async () => {
-      const reply = await publicApi.get<AuctionEventDetails>('events/single', {
-        id,
-        type: 'views',
-        sellerId,
-      });
-      return { ...required(reply), cars: listOf(carHit)(reply.cars) ?? [] };
+      const reply = await publicApi.get('events/single', { id, type: 'views', sellerId });
+      const { cars = [], ...record } = required(eventDetails(reply));
+      return { ...record, cars };
     },
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
