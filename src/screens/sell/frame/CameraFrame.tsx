@@ -89,7 +89,7 @@ function OpenCamera({ ref, films = false, missing, onTorch, onBarcodes, children
           {children}
         </>
       )}
-      {state === 'unavailable' && (
+      {state === 'unavailable' && !refused && (
         <View style={styles.problem}>
           <Notice text="The camera can't be used right now." button="Try again" onPress={tryAgain} />
         </View>
