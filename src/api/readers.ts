@@ -29,6 +29,7 @@ import type {
   SearchPoint,
   SelectedService,
   ServiceSearchHit,
+  SlotInvoice,
   SubscriptionPlan,
   WishlistEntry,
 } from './records';
@@ -171,6 +172,23 @@ export const eventHit = record<AuctionEventHit>(
 );
 
 export const eventDetails = record<AuctionEventDetails>({ ...event, cars: listOf(carHit) });
+
+type Invoice = SlotInvoice['invoice'];
+export const slotInvoice = record<SlotInvoice>(
+  {
+    invoice: record<Invoice>({
+      id: text,
+      slot: record<NonNullable<Invoice['slot']>>(
+        { day: oneOf('today', 'tomorrow'), time: text },
+        'day',
+        'time',
+      ),
+      amount: number,
+    }),
+    carId: text,
+  },
+  'invoice',
+);
 
 export const plan = record<SubscriptionPlan>(
   { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },

@@ -1,10 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { eventDetails } from '@/api/readers';
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { AuctionEventDetails, UserAccount } from '@/api/records';
-import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -25,6 +23,7 @@ import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
 
+import { getEvent } from '../getEvents';
 import { payEventEntry } from '../payEventEntry';
 import { mustPayEntry } from './mustPayEntry';
 
@@ -37,11 +36,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   const badgeInfo = useBadgeInfo();
   const event = useQuery({
     queryKey: ['event', id, sellerId],
-    queryFn: async () => {
-      const reply = await publicApi.get('events/single', { id, type: 'views', sellerId });
-      const { cars = [], ...record } = required(eventDetails(reply));
-      return { ...record, cars };
-    },
+    queryFn: () => getEvent(id, { type: 'views', sellerId }),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useFlip(
@@ -52,7 +47,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   return (
     <Page screen="EventDetails" title="Event Details" from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={event}>
-        {({ cars, ...record }) => (
+        {({ cars = [], ...record }) => (
           <RowList
             data={cars}
             keyExtractor={({ _id }) => _id}

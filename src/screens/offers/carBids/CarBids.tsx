@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { carListing } from '@/api/readers';
+import { carListing, slotInvoice } from '@/api/readers';
 import type { BidSummary, CarListing, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -43,7 +43,7 @@ async function readBidding(carId: string, user: string): Promise<Details> {
   const bidDetails = required(bidSummary(reply.bidDetails));
   const id = bidDetails.invoiceId;
   // Without it the screen still leads to the slot.
-  const slot = id ? await api.get<SlotInvoice>('invoice', { id }).catch(() => undefined) : undefined;
+  const slot = id ? slotInvoice(await api.get('invoice', { id }).catch(() => undefined)) : undefined;
   return { carItem, bidDetails, invoice: slot?.invoice };
 }
 
