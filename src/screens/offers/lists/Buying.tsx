@@ -91,9 +91,9 @@ function CarOffer({ offer, email }: { offer: BuyerOffer; email: string }) {
       onPress={() => navigate('ChatBox', { id, userType: isBuyer ? 'Buyer' : 'Seller' })}
     >
       <RowLine icon="pricetag-outline">My offer: {formatCurrency(amount)}</RowLine>
-      {Boolean(date) && (
+      {date ? (
         <RowLine icon="calendar-outline">Expires on {getFullDateWithDashInverted2(date)}</RowLine>
-      )}
+      ) : null}
       {Number(car.price) > 0 && <RowLine strong>{formatCurrency(car.price)}</RowLine>}
     </PictureRow>
   );
@@ -109,7 +109,7 @@ function ServiceOffer({ offer }: { offer: ServiceBuyerOffer }) {
   return (
     <PictureRow source={image} title={name} onPress={open}>
       <RowLine>Type: {serviceType}</RowLine>
-      {Boolean(date) && (
+      {date ? (
         <RowLine icon="calendar-outline">
           Listed on {getFullDateWithDashInverted2(date)} {formatAMPM(date)}
         </RowLine>
