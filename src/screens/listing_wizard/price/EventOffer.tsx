@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { SOMETHING_WENT_WRONG, errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
@@ -30,7 +30,12 @@ interface EventOfferProps extends Pick<TabProps, 'listing' | 'user' | 'setListin
 export function EventOffer({ bids, may, ...props }: EventOfferProps) {
   const isCertified = props.listing.badges?.includes('certified');
   if (!may(isCertified ? 'auctionEvents' : 'certifications')) return null;
-  return isCertified ? <EventEntry bids={bids} {...props} /> : <Certification {...props} />;
+  return (
+    <>
+      <View style={styles.divider} />
+      {isCertified ? <EventEntry bids={bids} {...props} /> : <Certification {...props} />}
+    </>
+  );
 }
 
 const hasStarted = (event: TabProps['listing']['auctionDetails']) =>
