@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ChatMessage, OfferSide, OutgoingChatFrame } from '@/api/records';
 import type { Socket } from '@/api/socket';
-import { keepSocketOpen } from '@/api/steadySocket';
+import { keepSocketOpen, type SteadySocketOptions } from '@/api/steadySocket';
 
 import { readFrame } from './records';
 
@@ -31,20 +31,32 @@ export function useChatSocket({ address, offerId, email, userType, ...handlers }
     if (isForeign) handlers.onMessage(message);
   });
 
+  const connect = useCallback(
+    (on: Pick<SteadySocketOptions, 'onOpen' | 'onFrame'>) =>
+      keepSocketOpen(address, { query: { offerId, type: userType }, pingEvery: 240_000, ...on }),
+    [address, offerId, userType],
+  );
   useEffect(() => {
     if (!onView) return;
-    const connection = keepSocketOpen(address, {
-      query: { offerId, type: userType },
-      pingEvery: 240_000,
-      onOpen: () => onGap(),
-      onFrame: (frame) => onFrame(frame),
-    });
+    const connection = connect({ onOpen: () => onGap(), onFrame: (frame) => onFrame(frame) });
     socket.current = connection;
-    return () => connection.close();
-  }, [onView, address, offerId, userType]);
+    return () => {
+      connection.close();
+      socket.current = undefined;
+    };
+  }, [onView, connect]);
 
   return (message: ChatMessage) => {
     const frame: OutgoingChatFrame = { action: 'sendMessage', message, to: userType, offerId, userType };
-    socket.current?.send(JSON.stringify(frame));
+    const send = (connection: Socket) => connection.send(JSON.stringify(frame));
+    if (socket.current) return send(socket.current);
+    // The user has left while the server took the message: the other side may still be looking.
+    const own = connect({
+      onFrame: () => {},
+      onOpen: () => {
+        send(own);
+        own.close();
+      },
+    });
   };
 }
