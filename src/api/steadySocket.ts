@@ -8,7 +8,7 @@ import { openSocket, type Socket } from './socket';
 
 const LONGEST_WAIT = 30_000;
 
-export interface SteadySocketOptions {
+interface SteadySocketOptions {
   query: Query;
   pingEvery: number;
   /** False where anybody may listen: a token that has run out would be refused. */

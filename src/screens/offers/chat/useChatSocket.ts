@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ChatMessage, OfferSide, OutgoingChatFrame } from '@/api/records';
 import type { Socket } from '@/api/socket';
-import { keepSocketOpen, type SteadySocketOptions } from '@/api/steadySocket';
+import { keepSocketOpen } from '@/api/steadySocket';
 
 import { readFrame } from './records';
+
+const PING = 240_000;
 
 interface ChatSocketOptions {
   address: string;
@@ -31,32 +33,34 @@ export function useChatSocket({ address, offerId, email, userType, ...handlers }
     if (isForeign) handlers.onMessage(message);
   });
 
-  const connect = useCallback(
-    (on: Pick<SteadySocketOptions, 'onOpen' | 'onFrame'>) =>
-      keepSocketOpen(address, { query: { offerId, type: userType }, pingEvery: 240_000, ...on }),
-    [address, offerId, userType],
-  );
   useEffect(() => {
     if (!onView) return;
-    const connection = connect({ onOpen: () => onGap(), onFrame: (frame) => onFrame(frame) });
+    const connection = keepSocketOpen(address, {
+      query: { offerId, type: userType },
+      pingEvery: PING,
+      onOpen: () => onGap(),
+      onFrame: (frame) => onFrame(frame),
+    });
     socket.current = connection;
     return () => {
       connection.close();
       socket.current = undefined;
     };
-  }, [onView, connect]);
+  }, [onView, address, offerId, userType]);
 
   return (message: ChatMessage) => {
     const frame: OutgoingChatFrame = { action: 'sendMessage', message, to: userType, offerId, userType };
-    const send = (connection: Socket) => connection.send(JSON.stringify(frame));
-    if (socket.current) return send(socket.current);
-    // The user has left while the server took the message: the other side may still be looking.
-    const own = connect({
-      onFrame: () => {},
+    const text = JSON.stringify(frame);
+    if (socket.current) return socket.current.send(text);
+    // The user has left while the server took the message, but the other side may still be looking.
+    const late = keepSocketOpen(address, {
+      query: { offerId, type: userType },
+      pingEvery: PING,
       onOpen: () => {
-        send(own);
-        own.close();
+        late.send(text);
+        late.close();
       },
+      onFrame: () => {},
     });
   };
 }
