@@ -58,7 +58,7 @@ export function ComingSoon() {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 0 },
+  row: { alignItems: 'flex-start', paddingHorizontal: 0 },
   tile: { justifyContent: 'flex-start', minHeight: 62 },
   pressed: { opacity: 0.6 },
   icon: { width: 44, height: 36 },
