@@ -37,7 +37,7 @@ function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: nu
   return (
     <Pressable
       role="button"
-      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(', ')}
+      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(' ')}
       disabled={!open}
       style={({ pressed }) => [myVehiclesStyles.item, styles.tile, pressed && styles.pressed]}
       onPress={open}
