@@ -63,6 +63,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     placeholderData: keepsRows ? keepPreviousData : undefined,
   });
   const loaded = query.data?.pages;
+  const loading = query.isFetching && !query.isFetchingNextPage;
+  /** While another request is on its way, this only waits for it. */
+  const nextPage = () => query.fetchNextPage({ cancelRefetch: false });
 
   return {
     data:
@@ -77,12 +80,15 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     idOf,
     isError: query.isError,
     /** The first page is on its way, also beneath rows that are shown. */
-    loading: query.isFetching && !query.isFetchingNextPage,
+    loading,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
     moreFailed: query.isFetchNextPageError,
-    /** While a page or a refresh is on its way, this only waits for it. */
-    loadMore: () => query.fetchNextPage({ cancelRefetch: false }),
+    loadMore: async () => {
+      // A list tells only once that its end is reached.
+      if (loading) await nextPage();
+      await nextPage();
+    },
     /** Starts again with the first page, which replaces all rows once it is here. */
     refetch: async () => {
       await client.cancelQueries({ queryKey: key, exact: true });

@@ -37,7 +37,7 @@ function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: nu
   return (
     <Pressable
       role="button"
-      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(', ')}
+      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(' ')}
       disabled={!open}
       style={({ pressed }) => [myVehiclesStyles.item, styles.tile, pressed && styles.pressed]}
       onPress={open}
@@ -58,7 +58,7 @@ export function ComingSoon() {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: 0 },
+  row: { alignItems: 'flex-start', paddingHorizontal: 0 },
   tile: { justifyContent: 'flex-start', minHeight: 62 },
   pressed: { opacity: 0.6 },
   icon: { width: 44, height: 36 },
