@@ -28,12 +28,7 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
   const isAccepted = Number(offer.status) === ACCEPTED;
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        aria-label={`Offer of ${personName(offer)}`}
-        style={styles.main}
-        onPress={onOpen}
-      >
+      <Pressable role="button" style={styles.main} onPress={onOpen}>
         <View style={styles.circle}>
           <Text style={styles.initials}>{initials(offer)}</Text>
         </View>
