@@ -113,7 +113,7 @@ function ServiceOffer({ offer }: { offer: ServiceBuyerOffer }) {
         <RowLine icon="calendar-outline">
           Listed on {getFullDateWithDashInverted2(date)} {formatAMPM(date)}
         </RowLine>
-      )}
+      ) : null}
       {Number(price) > 0 && <RowLine strong>Price: {formatCurrency(price)}</RowLine>}
     </PictureRow>
   );

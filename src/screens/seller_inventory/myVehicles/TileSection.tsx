@@ -37,13 +37,12 @@ function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: nu
   return (
     <Pressable
       role="button"
-      aria-label={[title, count > 0 && count, !open && 'Coming Soon'].filter(Boolean).join(' ')}
       disabled={!open}
       style={({ pressed }) => [myVehiclesStyles.item, styles.tile, pressed && styles.pressed]}
       onPress={open}
     >
       <View style={[myVehiclesStyles.iconStyle, styles.icon]}>
-        <Ionicons name={icon} size={26} color={Colors.primary_Color} />
+        <Ionicons aria-hidden name={icon} size={26} color={Colors.primary_Color} />
       </View>
       <Text style={[myVehiclesStyles.title, size(12)]}>{title}</Text>
       {count > 0 && <Text style={styles.count}>{count}</Text>}
