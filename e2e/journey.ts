@@ -7,8 +7,8 @@ export const test = base.extend<object, { site: { app: string; server: string } 
   site: [
     // eslint-disable-next-line no-empty-pattern -- Playwright reads the names out of the braces
     async ({}, use) => {
-      // Each worker is a process; several runs at once must not meet either.
-      const port = 20_000 + 2 * (process.pid % 10_000);
+      // Each worker is a process; several runs at once must not meet either. From 32,768 on, systems hand out ports.
+      const port = 20_000 + 2 * (process.pid % 6_000);
       const servers = spawn('npx', ['tsx', 'scripts/serve.ts'], {
         env: { ...process.env, PORT: String(port) },
         stdio: ['ignore', 'pipe', 'inherit'],
@@ -57,6 +57,19 @@ export async function openMenu(page: Page, name: string) {
   await signIn(page, name);
   await tab(page, 'Menu').click();
 }
+
+/** Presses a button that leads to the payment page, and one there. Gives the page's address. */
+export async function pay(page: Page, name: string | RegExp, outcome: 'Pay' | 'Fail' | 'Leave pending') {
+  const opened = page.waitForEvent('popup');
+  await button(page, name).click();
+  const gateway = await opened;
+  await button(gateway, outcome).click();
+  return gateway.url();
+}
+
+/** Opens the wizard of a listing by its link of the operator's site. */
+export const openListing = (page: Page, site: { server: string }, id: string) =>
+  page.goto(`/?link=${encodeURIComponent(`${site.server}/cars/edit/${id}`)}`);
 
 /** What Browse says above every car of the seeds that can be bought at a price. */
 export const ALL_CARS = '34 Second Hand Vehicles';

@@ -1,27 +1,33 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, openMenu, tab, test } from './journey';
+import { carId } from '../server/seeds/ids';
+import { button, expect, field, heading, openListing, openMenu, tab, test } from './journey';
 
 const photo = (name: string) => ({
   name,
   mimeType: 'image/png',
   buffer: readFileSync('src/assets/icons/scooter.png'),
 });
+const video = {
+  name: 'around.mp4',
+  mimeType: 'video/mp4',
+  buffer: readFileSync('server/recordings/around.mp4'),
+};
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: label, exact: true }).click();
   await page.getByText(option, { exact: true }).last().click();
 }
 
-async function upload(page: Page, what: string, files: ReturnType<typeof photo>[]) {
+async function upload(page: Page, what: string, files: (typeof video)[]) {
   await button(page, `Upload ${what}`).click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from library').click();
   await (await chooser).setFiles(files);
 }
 
-test('a seller lists a car by its number, and goes on after a reload', async ({ page, baseURL, site }) => {
+test('a seller lists a car by its number, and goes on after a reload', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await tab(page, 'Sell').click();
   await field(page, 'Vehicle number').fill('TS09AB1234');
@@ -42,9 +48,13 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await button(page, 'Next').click();
 
   await upload(page, 'photos', ['front.png', 'back.png'].map(photo));
-  await expect(page.getByText('2 uploaded')).toBeVisible();
+  await expect(page.getByText('2/2 Images Uploaded')).toBeVisible();
+  await upload(page, 'videos', [video]);
+  await expect(page.getByText('1/1 Videos Uploaded')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(tab(page, 'Condition')).toHaveAttribute('aria-selected', 'true');
 
-  await page.goto(`${baseURL}/?link=${encodeURIComponent(`${site.server}/cars/edit/${Item.carId}`)}`);
+  await openListing(page, site, Item.carId);
   await expect(field(page, 'Kms Driven:')).toHaveValue('42000');
   await tab(page, 'Condition').click();
   for (const answer of ['Like new', 'Over 75%', 'Spotless', 'Smoothly', '1'])
@@ -58,9 +68,35 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
     .getByRole('radio', { name: 'Yes' })
     .click();
   await button(page, 'Next').click();
-  await expect(tab(page, 'Price')).toHaveAttribute('aria-selected', 'true');
+  await field(page, 'Set your price').fill('510000');
+  await button(page, 'Next').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
 
   await page.goBack();
   await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
   await expect(tab(page, 'Price')).toBeHidden();
+});
+
+test('a submitted listing shows where it stands, and buyers find it once it is approved', async ({
+  page,
+  site,
+}) => {
+  await openMenu(page, 'seller');
+  await openListing(page, site, carId(8));
+  await tab(page, 'More').click();
+  await button(page, 'Skip').click();
+  await expect(field(page, 'Place')).toHaveValue(/Hyderabad/);
+  await button(page, 'Next').click();
+  await expect(heading(page, 'Review in Progress')).toBeVisible();
+
+  await button(page, 'Finish').click();
+  await page.getByRole('dialog', { name: 'Upgrade Your Car' }).getByRole('button', { name: 'Close' }).click();
+  await button(page, /Inventory/).click();
+  await expect(page.getByText('2018 Volkswagen Polara')).toBeVisible();
+
+  await page.request.post(`${site.server}/_standin/approve`, { data: { carId: carId(8) } });
+  await page.goto('/');
+  await tab(page, 'Buy').click();
+  await page.getByRole('textbox', { name: /^Search/ }).fill('Polara');
+  await expect(page.getByText(/^2018 Volkswagen/).first()).toBeVisible();
 });

@@ -1,12 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { expect, openMenu, test } from './journey';
-
-async function pay(page: Page, button: string, outcome: 'Pay' | 'Fail') {
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: button }).click();
-  await (await opened).getByRole('button', { name: outcome }).click();
-}
+import { expect, openMenu, pay, test } from './journey';
 
 test('a dealer buys a plan and sees how the payment goes', async ({ page }) => {
   await openMenu(page, 'smalldealer');

@@ -19,8 +19,8 @@ export const commonFamily = family('Error', (anyone, signedIn) => {
     const kind = query.text('subType');
     if (kind === 'ipl') return { data: { list: world.referralTiers } };
     const list = world.plans.filter((plan) => plan.subType === kind);
-    // Sellers of cars are offered what stands after the plan they have.
-    return { data: { list: kind === 'car' ? list.filter(({ visible }) => visible) : list } };
+    // Cheapest first: sellers of cars are offered what stands after the plan they have.
+    return { data: { list: kind === 'car' ? list.filter(({ visible }) => visible).reverse() : list } };
   });
 
   signedIn.get('notifications', ({ world, user, query }) => {

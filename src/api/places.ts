@@ -2,7 +2,8 @@ import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/config';
 import type { MapRegion } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
-import { ApiError } from './errors';
+import { ApiError, requiredList } from './errors';
+import { listOf, number, record, text } from './fields';
 import { send, type Query } from './request';
 
 /** An address as the map service writes it. */
@@ -26,6 +27,46 @@ export interface PlaceDetails extends Omit<MapAddress, 'geometry'> {
   geometry: { location: Partial<Corner>; viewport: { northeast: Corner; southwest: Corner } };
 }
 
+const corner = record<Corner>({ lat: number, lng: number }, 'lat', 'lng');
+const parts = listOf(
+  record<MapAddress['address_components'][number]>(
+    { long_name: text, short_name: text, types: listOf(text) },
+    'types',
+  ),
+);
+const mapAddress = record<MapAddress>(
+  {
+    formatted_address: text,
+    address_components: parts,
+    geometry: record<MapAddress['geometry']>({ location: corner }, 'location'),
+  },
+  'formatted_address',
+  'address_components',
+  'geometry',
+);
+const suggestion = record<PlaceSuggestion>({ description: text, place_id: text }, 'description', 'place_id');
+const details = record<PlaceDetails>(
+  {
+    name: text,
+    formatted_address: text,
+    address_components: parts,
+    geometry: record<PlaceDetails['geometry']>(
+      {
+        location: record<Partial<Corner>>({ lat: number, lng: number }),
+        viewport: record<PlaceDetails['geometry']['viewport']>(
+          { northeast: corner, southwest: corner },
+          'northeast',
+          'southwest',
+        ),
+      },
+      'location',
+      'viewport',
+    ),
+  },
+  'address_components',
+  'geometry',
+);
+
 async function ask<Reply>(path: string, query: Query): Promise<Reply> {
   const request = { method: 'GET', path: `maps/api/${path}/json`, headers: {} };
   const reply = await send<Reply & { status?: string }>(GOOGLE_MAPS_URL, {
@@ -38,30 +79,28 @@ async function ask<Reply>(path: string, query: Query): Promise<Reply> {
   return reply;
 }
 
-/** The address of a point; none in the middle of nowhere. `more` is what the service is to narrow it to. */
-export async function addressAt({ latitude, longitude }: GeoPoint, more: Query) {
-  const latlng = `${latitude},${longitude}`;
-  const { results } = await ask<{ results: MapAddress[] }>('geocode', { latlng, ...more });
-  return results[0];
+async function geocode(query: Query) {
+  const { results } = await ask<{ results?: unknown }>('geocode', query);
+  return requiredList(listOf(mapAddress)(results))[0];
 }
+
+/** The address of a point; none in the middle of nowhere. `more` is what the service is to narrow it to. */
+export const addressAt = ({ latitude, longitude }: GeoPoint, more: Query) =>
+  geocode({ latlng: `${latitude},${longitude}`, ...more });
 
 /** Where an address lies; nothing when the service knows of no such place. */
 export async function pointOf(address: string, country: string): Promise<GeoPoint | undefined> {
-  const { results } = await ask<{ results: MapAddress[] }>('geocode', {
-    address,
-    components: `country:${country}`,
-  });
-  const location = results[0]?.geometry.location;
-  return location && { latitude: location.lat, longitude: location.lng };
+  const found = await geocode({ address, components: `country:${country}` });
+  return found && { latitude: found.geometry.location.lat, longitude: found.geometry.location.lng };
 }
 
 export async function suggestPlaces(input: string) {
-  return (await ask<{ predictions: PlaceSuggestion[] }>('place/autocomplete', { input })).predictions;
+  const { predictions } = await ask<{ predictions?: unknown }>('place/autocomplete', { input });
+  return requiredList(listOf(suggestion)(predictions));
 }
 
-export async function placeDetails(place_id: string) {
-  return (await ask<{ result?: PlaceDetails }>('place/details', { place_id })).result;
-}
+export const placeDetails = async (place_id: string) =>
+  details((await ask<{ result?: unknown }>('place/details', { place_id })).result);
 
 /**
  * The part of the map to show for a place, in a window that is `aspect` times as wide as high. What the service leaves

@@ -1,5 +1,5 @@
 import { listOf } from './fields';
-import { carHit, savedEntry } from './readers';
+import { carHit, savedEntry, slotInvoice } from './readers';
 
 /** The odd fields of a hit, and what is left of them. */
 const odd: [object, object][] = [
@@ -25,4 +25,11 @@ test('what is no record at all is left out of a list', () => {
 test('a saved car whose record is spoilt can still be taken off the list', () => {
   const entry = { id: 'e', date: 1, itemId: 'a', itemType: 'car' };
   expect(savedEntry({ ...entry, item: 'gone' })).toStrictEqual(entry);
+});
+
+test('an invoice with half a slot has none', () => {
+  const invoice = { id: 'i', amount: 5000 };
+  expect(slotInvoice({ invoice: { ...invoice, slot: { day: null, time: '11:00' } } })).toStrictEqual({
+    invoice,
+  });
 });

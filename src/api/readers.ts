@@ -3,6 +3,7 @@ import type { GeoPoint } from '@/platform/position';
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
+  AuctionEventDetails,
   AuctionEventHit,
   BankAccount,
   BillingDetails,
@@ -28,6 +29,7 @@ import type {
   SearchPoint,
   SelectedService,
   ServiceSearchHit,
+  SlotInvoice,
   SubscriptionPlan,
   WishlistEntry,
 } from './records';
@@ -151,23 +153,41 @@ export const savedEntry = record<WishlistEntry>(
   'itemType',
 );
 
+const event = {
+  name: text,
+  banner: text,
+  startDate: number,
+  endDate: number,
+  locationData: place,
+  entryAmount: figure,
+  users: listOf(text),
+  views: number,
+  dealerOnly: flag,
+};
+
 export const eventHit = record<AuctionEventHit>(
-  {
-    _id: text,
-    _source: record<AuctionEvent>({
-      name: text,
-      banner: text,
-      startDate: number,
-      endDate: number,
-      locationData: place,
-      entryAmount: figure,
-      cars: listOf(text),
-      views: number,
-      dealerOnly: flag,
-    }),
-  },
+  { _id: text, _source: record<AuctionEvent>({ ...event, cars: listOf(text) }) },
   '_id',
   '_source',
+);
+
+export const eventDetails = record<AuctionEventDetails>({ ...event, cars: listOf(carHit) });
+
+type Invoice = SlotInvoice['invoice'];
+export const slotInvoice = record<SlotInvoice>(
+  {
+    invoice: record<Invoice>({
+      id: text,
+      slot: record<NonNullable<Invoice['slot']>>(
+        { day: oneOf('today', 'tomorrow'), time: text },
+        'day',
+        'time',
+      ),
+      amount: number,
+    }),
+    carId: text,
+  },
+  'invoice',
 );
 
 export const plan = record<SubscriptionPlan>(

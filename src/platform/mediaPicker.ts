@@ -31,6 +31,9 @@ const read = ({ assets }: ImagePicker.ImagePickerResult, media: 'images' | 'vide
     size: fileSize,
   }));
 
+/** A browser's dialog also offers files that are neither pictures nor videos, and one of them fails the whole choice. */
+export const isNoMedia = (error: unknown) => /unsupported file type/i.test(String(error));
+
 /** What the user chose from the library, in that order; nothing when they backed out. */
 export async function pickFromLibrary({
   media = 'images',

@@ -1,5 +1,4 @@
 import { requestForegroundPermissionsAsync } from 'expo-location';
-import { useEffect, useState } from 'react';
 import { PermissionsAndroid, Platform } from 'react-native';
 
 type AndroidPermission = keyof typeof PermissionsAndroid.PERMISSIONS;
@@ -47,16 +46,3 @@ export const PermissionServiceHandler = {
     },
   },
 };
-
-/** Whether the user has refused the camera. Outside Android the camera asks by itself. */
-export function useCameraPermission(): [notGranted: boolean] {
-  const [notGranted, setNotGranted] = useState(false);
-  useEffect(() => {
-    if (Platform.OS !== 'android') return;
-    PermissionServiceHandler.AndroidPermissionHandler.CAMERA().then((answer) =>
-      setNotGranted(answer !== 'granted'),
-    );
-    // A first refusal changes the flag, and so is asked about once more.
-  }, [notGranted]);
-  return [notGranted];
-}

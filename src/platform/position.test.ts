@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { useCameraPermission } from './permissions';
 import { locationPermission, useCurrentLocation } from './position';
 
 const settle = () => act(async () => {});
@@ -42,13 +41,4 @@ test('a refused permission never counts as granted', async () => {
   onAndroid();
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
   await expect(locationPermission()).rejects.toThrow('Location Permission denied');
-});
-
-test('a refused camera is asked for once more', async () => {
-  onAndroid();
-  const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
-  const { result } = renderHook(useCameraPermission);
-  await settle();
-  expect(result.current).toEqual([true]);
-  expect(ask).toHaveBeenCalledTimes(2);
 });

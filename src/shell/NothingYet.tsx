@@ -2,7 +2,7 @@ import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { openTab } from './navigation';
 
@@ -33,7 +33,7 @@ export const NothingYet = ({ picture, title, text }: NothingYetProps) => (
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
   picture: { width: 120, height: 120 },
-  title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, textAlign: 'center', color: Colors.lightText },
+  title: { ...Texts.title, ...Fonts.fontBold, color: Colors.labelColor },
+  text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },
   button: { width: 220, marginTop: 8 },
 });

@@ -109,7 +109,8 @@ every(carPlanPaid, {
       ({ type, carId }) => type === badge && carId && (!known || carId === known),
     );
     const purchase = await wait(findPaid(candidates));
-    if (!purchase) return;
+    // It was started before this run of the app, so whatever shows a car has to look.
+    if (!purchase) return void dispatch(backInTouch());
     const carId = String(purchase.carId);
     dispatch(carPlanGranted(purchase, certifier ? { carId, certifier } : { carId, badge }));
   },

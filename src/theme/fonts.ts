@@ -24,11 +24,19 @@ export const Fonts = styles({
   fontWarning: { color: 'red', fontSize: 16, marginRight: 8, fontFamily: 'Poppins-Medium' },
 });
 
-/** Texts that recur on most screens: family, size and the room of a line. */
+/**
+ * Every text takes one of these: family, size and the room of a line. Another family comes after it; what stands in a
+ * tight place sets its own `lineHeight`.
+ */
 export const Texts = styles({
+  headline: { ...Fonts.fontSemiBold, fontSize: 20, lineHeight: 28 },
   title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26 },
   heading: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24 },
+  row: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 22 },
   text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21 },
   note: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 20 },
   label: { ...Fonts.fontSemiBold, ...Fonts.small, lineHeight: 19 },
+  caption: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17 },
+  fine: { ...Fonts.fontRegular, fontSize: 11, lineHeight: 16 },
+  tiny: { ...Fonts.fontRegular, fontSize: 10, lineHeight: 15 },
 });

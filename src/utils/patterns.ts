@@ -24,6 +24,8 @@ export const CREDIT_CARD_EXPIRY_REGEX = /^(?:0[1-9]|1[0-2])\/(?:2[3-9]|[3-9]\d)$
 
 export const SSN_REGEX = /^\d{3}-?\d{2}-?\d{4}$/;
 export const SSN_REGEX_FOUR_DIGITS = /^\d{4}$/;
+/** India's six digits. */
+export const ZIP_CODE_REGEX = /^[1-9]\d{5}$/;
 export const US_ZIPCODE_REGEX = /^\d{5}(?:-\d{4})?$/;
 export const BANK_ROUTING_NUMBER_REGEX = /^:*\s*(\d{9})(?:\D|$)$/;
 export const BANK_ACCOUNT_NUMBER_REGEX = /^[0-9]{7,14}$/;

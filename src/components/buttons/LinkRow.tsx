@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export interface Link {
   title: string;
@@ -31,5 +31,5 @@ export const LinkRow = ({ title, icon, open, color }: LinkRowProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52, paddingVertical: 8 },
   pressed: { opacity: 0.6 },
-  title: { ...Fonts.fontMedium, ...Fonts.sub, flex: 1, lineHeight: 22, color: Colors.darkText },
+  title: { ...Texts.row, ...Fonts.fontMedium, flex: 1, color: Colors.darkText },
 });

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import dayjs from 'dayjs';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DatePress } from '@/platform/DatePress';
 import { Colors, Fonts } from '@/theme';
@@ -23,6 +23,8 @@ interface PickerFieldProps {
   dismissal?: 'empties' | 'keepsNow' | 'changesNothing';
   style?: StyleProp<ViewStyle>;
   onChange: (value?: Date) => void;
+  /** Takes the press in place of the picker, as where something else has to be chosen first. */
+  onPress?: () => void;
 }
 
 interface Mode {
@@ -32,7 +34,7 @@ interface Mode {
 
 function PickerField(props: PickerFieldProps & Mode & { format: string; placeholder: string }) {
   const { label, value, format, placeholder, minimum, maximum, error = '', style, onChange } = props;
-  const { dismissal = 'changesNothing' } = props;
+  const { dismissal = 'changesNothing', onPress } = props;
   return (
     <View style={[styles.field, style]}>
       <Text style={styles.label}>{label}</Text>
@@ -41,16 +43,20 @@ function PickerField(props: PickerFieldProps & Mode & { format: string; placehol
         <Text style={[styles.text, !value && styles.placeholder]}>
           {value ? dayjs(value).format(format) : placeholder}
         </Text>
-        <DatePress
-          mode={props.mode}
-          label={label}
-          value={value}
-          minimum={minimum}
-          maximum={maximum}
-          onOpen={() => dismissal !== 'changesNothing' && onChange(new Date())}
-          onPick={onChange}
-          onCancel={() => dismissal === 'empties' && onChange(undefined)}
-        />
+        {onPress ? (
+          <Pressable role="button" aria-label={label} style={StyleSheet.absoluteFill} onPress={onPress} />
+        ) : (
+          <DatePress
+            mode={props.mode}
+            label={label}
+            value={value}
+            minimum={minimum}
+            maximum={maximum}
+            onOpen={() => dismissal !== 'changesNothing' && onChange(new Date())}
+            onPick={onChange}
+            onCancel={() => dismissal === 'empties' && onChange(undefined)}
+          />
+        )}
       </View>
       <FieldError text={error} />
     </View>
@@ -75,9 +81,9 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 6,
     minHeight: 46,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderColor: Colors.borderColor,
     borderRadius: 10,

@@ -19,7 +19,7 @@ export const pickerField: ViewStyle = {
 export const styles = StyleSheet.create({
   control: pickerField,
   disabled: { opacity: 0.5 },
-  label: { ...Fonts.fontRegular, ...Fonts.sub, flex: 1, color: Colors.black },
+  label: { ...Fonts.fontRegular, ...Fonts.sub, flex: 1, minWidth: 0, color: Colors.black },
   placeholder: { color: Colors.gray },
   backdrop: StyleSheet.absoluteFill,
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 /** Fixed, so that the index can jump to rows that aren't drawn yet; holds two lines. */
 export const ROW_HEIGHT = 52;
@@ -30,7 +30,7 @@ export const styles = StyleSheet.create({
     borderColor: Colors.lightBackground,
   },
   pressed: { backgroundColor: Colors.lightBackground },
-  name: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 20, color: Colors.black },
+  name: { ...Texts.row, color: Colors.black },
   index: { flexGrow: 0, width: 36 },
   letters: { flexGrow: 1, justifyContent: 'center' },
   letter: { alignItems: 'center', paddingVertical: 3 },

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: {
@@ -45,7 +45,7 @@ export const styles = StyleSheet.create({
     gap: 3,
     pointerEvents: 'none',
   },
-  viewsText: { ...Fonts.fontRegular, fontSize: 11, lineHeight: 16, color: Colors.lightText },
+  viewsText: { ...Texts.fine, color: Colors.lightText },
   texts: { gap: 2, pointerEvents: 'none' },
   actions: {
     flexDirection: 'row',

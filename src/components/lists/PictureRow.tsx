@@ -19,9 +19,11 @@ interface PictureRowProps extends Pick<ComponentProps<typeof ListingPicture>, 's
 /** A card of a list: the listing's picture on the left, lines of text on the right. */
 export const PictureRow = (props: PictureRowProps) => {
   const { source, bands, title, onPress, onPicture, aside, children } = props;
+  // The keyboard stops at whatever takes presses.
+  const Main = onPress ? Pressable : View;
   return (
     <View style={styles.card}>
-      <Pressable role={onPress && 'button'} style={styles.main} onPress={onPress}>
+      <Main role={onPress && 'button'} style={styles.main} onPress={onPress}>
         <ListingPicture source={source} bands={bands} style={styles.picture}>
           {onPicture}
         </ListingPicture>
@@ -29,7 +31,7 @@ export const PictureRow = (props: PictureRowProps) => {
           <Text style={styles.title}>{title}</Text>
           {children}
         </View>
-      </Pressable>
+      </Main>
       {aside}
     </View>
   );

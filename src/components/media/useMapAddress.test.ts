@@ -3,7 +3,10 @@ import { renderHook } from '@testing-library/react-native';
 import { useMapAddress } from './useMapAddress';
 
 const region = (latitude: number) => ({ latitude, longitude: 78, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-const found = (formatted_address: string) => ({ status: 'OK', results: [{ formatted_address }] });
+const found = (formatted_address: string) => ({
+  status: 'OK',
+  results: [{ formatted_address, address_components: [], geometry: { location: { lat: 17, lng: 78 } } }],
+});
 
 /** What the hook hands on while the service answers like this. */
 function open(answer: (address: string) => Promise<object>) {

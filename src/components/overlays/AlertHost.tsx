@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useFirstAlert } from '@/platform/alerts';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { styles as dialog } from './dialog.styles';
 import { Overlay } from './Overlay';
@@ -35,7 +35,7 @@ export function AlertHost() {
 
 const styles = StyleSheet.create({
   box: { gap: 8, maxWidth: 340, padding: 20, paddingBottom: 12 },
-  message: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 22, color: Colors.lightText },
+  message: { ...Texts.row, color: Colors.lightText },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 8, marginTop: 8 },
   button: {
     minHeight: 44,

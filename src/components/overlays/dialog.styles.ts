@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 
 /** The one look of dialogs: a white card over the dimmed screen. */
 export const styles = StyleSheet.create({
@@ -20,5 +20,5 @@ export const styles = StyleSheet.create({
     ...Shadows.dialog,
   },
   content: { padding: 20, gap: 14 },
-  title: { ...Fonts.fontSemiBold, fontSize: 20, lineHeight: 28, color: Colors.labelColor },
+  title: { ...Texts.headline, color: Colors.labelColor },
 });

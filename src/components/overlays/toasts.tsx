@@ -5,7 +5,7 @@ import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-nativ
 
 import { BELL_ICON, CROSS_ICON } from '@/assets';
 import { inertWhile } from '@/platform/inert';
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 import { Image } from '../media/Image';
 
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   error: { backgroundColor: '#f44336' },
   bell: { width: 25, height: 25, borderRadius: 15 },
   texts: { flex: 1, paddingHorizontal: 12 },
-  title: { ...Fonts.fontBold, fontSize: 15, lineHeight: 21, color: Colors.white },
-  text: { ...Fonts.fontRegular, fontSize: 15, lineHeight: 21, color: Colors.white },
+  title: { ...Texts.row, ...Fonts.fontBold, color: Colors.white },
+  text: { ...Texts.row, color: Colors.white },
   cross: { width: 20, height: 20, borderRadius: 15 },
 });

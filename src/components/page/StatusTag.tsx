@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface StatusTagProps {
   text: string;
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: 6,
   },
-  text: { ...Fonts.fontBold, ...Fonts.sub2, lineHeight: 20, color: Colors.white },
+  text: { ...Texts.text, ...Fonts.fontBold, color: Colors.white },
 });

@@ -16,6 +16,7 @@ const settings: Partial<WorkerParams> & Record<string, string> = {
 const withoutSigns = (text: string) => text.replace(/[^\p{L}\p{N}\s]/gu, '');
 
 let reader: Promise<Worker> | undefined;
+let lastReading: Promise<unknown> | undefined;
 
 async function openReader() {
   const places = { workerPath: `${FILES}/worker.min.js`, corePath: FILES, langPath: FILES };
@@ -31,7 +32,9 @@ async function openReader() {
 export async function readText(picture: string): Promise<string[]> {
   reader ??= openReader();
   try {
-    const { data } = await (await reader).recognize(picture, {}, { blocks: true });
+    const reading = (await reader).recognize(picture, {}, { blocks: true });
+    lastReading = reading;
+    const { data } = await reading;
     return (data.blocks ?? []).map(({ text }) => withoutSigns(text));
   } catch (error) {
     // The next picture gets another one, as when the network is back.
@@ -41,9 +44,13 @@ export async function readText(picture: string): Promise<string[]> {
 }
 
 export function closeTextReader() {
-  reader?.then(
-    (worker) => worker.terminate(),
-    () => undefined,
-  );
+  const closing = reader;
   reader = undefined;
+  const close = async () => {
+    const worker = await closing;
+    // Stopped in the middle of a picture it would stumble over the rest.
+    await lastReading?.catch(() => undefined);
+    await worker?.terminate();
+  };
+  close().catch(() => undefined);
 }

@@ -6,6 +6,7 @@ import {
   PASSWORD_REGEX,
   PHONE_NUM_REGEX,
   PHONE_NUMBER_REGEX,
+  ZIP_CODE_REGEX,
 } from '@/utils/patterns';
 import { digitsOnly, rule } from '@/utils/useField';
 import type { Rule } from '@/utils/useForm';
@@ -121,9 +122,6 @@ export const passwordChange = {
   }),
 };
 
-/** Six digits, the first of them no 0. */
-const ZIP_CODE = /^[1-9]\d{5}$/;
-
 export const profile = {
   firstName: { typed: rule('First Name is required'), sent: rule('First Name Is Required') },
   lastName: { typed: rule('Last Name is required'), sent: rule('Last Name Is Required') },
@@ -134,7 +132,7 @@ export const profile = {
   state: { sent: rule('State is required') },
   zipCode: {
     accepts: digitsOnly,
-    typed: rule('', ZIP_CODE, 'Invalid ZipCode'),
-    sent: rule('Zip code is required', ZIP_CODE, 'Invalid ZipCode'),
+    typed: rule('', ZIP_CODE_REGEX, 'Invalid ZipCode'),
+    sent: rule('Zip code is required', ZIP_CODE_REGEX, 'Invalid ZipCode'),
   },
 };

@@ -1,8 +1,8 @@
-import { requiredList } from '@/api/errors';
+import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { eventHit } from '@/api/readers';
+import { eventDetails, eventHit } from '@/api/readers';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
-import { publicApi } from '@/api/request';
+import { publicApi, type Query } from '@/api/request';
 import { store } from '@/store';
 
 const dealerRoles: (Role | undefined)[] = ['dealer', 'sales_field', 'certifier'];
@@ -14,3 +14,7 @@ export async function getEvents(body: { visible: true } | { lastTime: true }): P
   const events = requiredList(listOf(eventHit)(reply.body?.hits?.hits));
   return events.filter(({ _source }) => forDealers || !_source.dealerOnly);
 }
+
+/** One event with its cars. */
+export const getEvent = async (id: string, query?: Query) =>
+  required(eventDetails(await publicApi.get('events/single', { id, ...query })));

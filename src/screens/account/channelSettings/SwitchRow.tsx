@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { onKeys } from '@/platform/keys';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface SwitchRowProps {
   label: string;
@@ -28,7 +28,7 @@ export const SwitchRow = ({ label, on, onToggle }: SwitchRowProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 8 },
-  label: { ...Fonts.fontMedium, ...Fonts.sub, flex: 1, lineHeight: 22, color: Colors.darkText },
+  label: { ...Texts.row, ...Fonts.fontMedium, flex: 1, color: Colors.darkText },
   track: { width: 44, height: 26, borderRadius: 13, padding: 3, backgroundColor: '#767577' },
   on: { alignItems: 'flex-end', backgroundColor: Colors.primary_Color },
   thumb: { width: 20, height: 20, borderRadius: 10, backgroundColor: Colors.white },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { successToast } from '@/components/overlays/toasts';
 import { copyText } from '@/platform/clipboard';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface CopyLineProps {
   caption: string;
@@ -36,6 +36,6 @@ export function CopyLine({ caption, text, color, copied }: CopyLineProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  caption: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, color: Colors.lightText },
+  caption: { ...Texts.text, color: Colors.lightText },
   text: { ...Fonts.fontMedium, textDecorationLine: 'underline' },
 });

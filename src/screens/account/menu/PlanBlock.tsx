@@ -8,7 +8,7 @@ import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription'
 import { ServiceSubscription } from '@/screens/payments/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
 import { useStore } from '@/store';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { canUpgrade, planStatus } from './plan';
 
@@ -54,16 +54,15 @@ const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', alignItems: 'center', gap: 8, marginTop: 4 },
   status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   statusText: {
+    ...Texts.caption,
     ...Fonts.fontMedium,
     flexShrink: 1,
     maxWidth: '90%',
-    fontSize: 12,
-    lineHeight: 18,
     textAlign: 'center',
     color: Colors.gray,
   },
   subscribed: { maxWidth: '100%', color: Colors.black },
-  validity: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 18, color: Colors.lightText },
+  validity: { ...Texts.caption, color: Colors.lightText },
   button: { width: 160, height: 40, borderRadius: 8 },
   current: { backgroundColor: Colors.green },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { navigate } from '@/shell/navigation';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 /** Whether the user's identity is proven, and the way to do it. */
 export const VerificationState = ({ verified }: { verified?: boolean }) => (
@@ -25,6 +25,6 @@ export const VerificationState = ({ verified }: { verified?: boolean }) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 22, color: Colors.lightText },
+  text: { ...Texts.text, ...Fonts.fontMedium, color: Colors.lightText },
   button: { width: 160, borderRadius: 10 },
 });

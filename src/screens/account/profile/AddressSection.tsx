@@ -2,14 +2,11 @@ import { View } from 'react-native';
 
 import { Field, FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
-import { UIModalDropdown } from '@/components/fields/UIModalDropdown';
-import { indianStates } from '@/utils/indianStates';
+import { StateField } from '@/components/fields/StateField';
 import { FormSection } from '@/components/page/Section';
 
 import { styles } from './Profile.styles';
 import type { useProfileForm } from './useProfileForm';
-
-const states = indianStates.map(({ name, abbreviation }) => ({ Name: name, value: abbreviation }));
 
 type AddressFields = Pick<
   ReturnType<typeof useProfileForm>['fields'],
@@ -25,14 +22,12 @@ export const AddressSection = ({ address, city, state, zipCode }: AddressFields)
           <CustomInput {...city.input} placeholder="City" maxLength={50} />
         </View>
         <View style={styles.place}>
-          <UIModalDropdown
-            data={states}
-            initial={states.find(({ value }) => value === state.value)}
-            label={state.value === '' ? 'Select State' : ''}
-            aria-label="State"
+          <StateField
+            label="Select State"
+            value={state.value}
             error={state.error !== ''}
             contentContainerStyle={[styles.state, state.value !== '' && styles.filled]}
-            onSelected={({ value = '' }) => state.reset(value)}
+            onChange={state.reset}
           />
         </View>
         <View style={styles.zipCode}>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: {
@@ -12,12 +12,11 @@ export const styles = StyleSheet.create({
   },
   picture: { width: 120, aspectRatio: 'auto', borderTopLeftRadius: 12, borderBottomLeftRadius: 12 },
   texts: { flex: 1, justifyContent: 'space-between', gap: 2, padding: 8, paddingLeft: 10 },
-  price: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18, color: Colors.labelColor },
+  price: { ...Texts.note, ...Fonts.fontMedium, color: Colors.labelColor },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   stock: {
+    ...Texts.fine,
     ...Fonts.fontMedium,
-    fontSize: 11,
-    lineHeight: 16,
     paddingVertical: 2,
     paddingHorizontal: 6,
     borderRadius: 4,

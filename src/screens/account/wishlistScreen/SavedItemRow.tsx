@@ -41,7 +41,7 @@ export function SavedItemRow({ entry, onRemove }: SavedItemRowProps) {
       <ListingPicture source={isCar ? item?.thumbnail : image} style={styles.picture} />
       <View style={styles.texts}>
         <CardTitle text={savedTitle(entry, true)} onPress={open} besideHeart />
-        {price && <Text style={styles.price}>{formatCurrency(price)}</Text>}
+        {Number(price) > 0 && <Text style={styles.price}>{formatCurrency(price)}</Text>}
         <View style={styles.foot}>
           <Text style={[styles.stock, !item && styles.gone]}>{item ? 'In Stock' : 'Out of Stock'}</Text>
           <UIButton

@@ -15,7 +15,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStillHere } from '@/shell/useStillHere';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { CategoryTab } from './CategoryTab';
 import { categoriesOf, type Edit } from './checklist';
@@ -101,5 +101,5 @@ function ChecklistForm({ loaded }: { loaded: LoadedChecklist }) {
 const styles = StyleSheet.create({
   page: { padding: 16 },
   card: { gap: 16 },
-  hint: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.lightText },
+  hint: { ...Texts.text, color: Colors.lightText },
 });

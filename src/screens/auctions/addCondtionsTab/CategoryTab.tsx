@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { StarRating } from '@/components/fields/StarRating';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { answerQuestion, pressOption, rate, removePhoto, type Category, type Question } from './checklist';
 import type { TabProps } from './Findings';
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.secondLightGray,
   },
   question: { gap: 10, paddingBottom: 12, borderBottomWidth: 1, borderBottomColor: Colors.lightBackground },
-  text: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 21, color: Colors.darkText },
+  text: { ...Texts.text, ...Fonts.fontSemiBold, color: Colors.darkText },
 });

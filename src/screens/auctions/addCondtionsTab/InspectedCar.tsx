@@ -6,7 +6,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { MAPS_PAGE_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
 import { systemAlert } from '@/platform/systemAlert';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import type { LoadedChecklist } from './readChecklist';
 
@@ -57,7 +57,7 @@ const Line = ({ icon, children }: LineProps) => (
 
 const styles = StyleSheet.create({
   car: { gap: 6 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 22, color: Colors.labelColor },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, flexShrink: 1, color: Colors.darkText },
+  title: { ...Texts.heading, color: Colors.labelColor },
+  text: { ...Texts.text, flexShrink: 1, color: Colors.darkText },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
 });

@@ -14,7 +14,7 @@ import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
 import { listingTitle } from '@/screens/seller_inventory/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { FindCar } from '../findCar/FindCar';
 import { useFindCar } from '../findCar/useFindCar';
@@ -86,9 +86,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
   picture: { width: 180, height: 180, borderRadius: 12, alignSelf: 'center' },
   title: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h3,
-    lineHeight: 24,
+    ...Texts.title,
     textAlign: 'center',
     color: Colors.labelColor,
   },

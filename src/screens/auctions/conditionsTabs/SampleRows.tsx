@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { SELL_SAMPLE } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import type { Sample, SampleGroup } from './samples';
 
@@ -45,7 +45,7 @@ function Part({ label, value, pictured }: Sample) {
   );
 }
 
-const text = { ...Fonts.fontMedium, ...Fonts.sub2, lineHeight: 20, color: Colors.darkText };
+const text = { ...Texts.text, ...Fonts.fontMedium, color: Colors.darkText };
 
 const styles = StyleSheet.create({
   group: { gap: 12 },

@@ -1,11 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf } from '@/api/fields';
-import { carHit } from '@/api/readers';
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { AuctionEventDetails, UserAccount } from '@/api/records';
-import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -26,6 +23,7 @@ import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
 
+import { getEvent } from '../getEvents';
 import { payEventEntry } from '../payEventEntry';
 import { mustPayEntry } from './mustPayEntry';
 
@@ -38,14 +36,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   const badgeInfo = useBadgeInfo();
   const event = useQuery({
     queryKey: ['event', id, sellerId],
-    queryFn: async () => {
-      const reply = await publicApi.get<AuctionEventDetails>('events/single', {
-        id,
-        type: 'views',
-        sellerId,
-      });
-      return { ...required(reply), cars: listOf(carHit)(reply.cars) ?? [] };
-    },
+    queryFn: () => getEvent(id, { type: 'views', sellerId }),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useFlip(
@@ -56,7 +47,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   return (
     <Page screen="EventDetails" title="Event Details" from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={event}>
-        {({ cars, ...record }) => (
+        {({ cars = [], ...record }) => (
           <RowList
             data={cars}
             keyExtractor={({ _id }) => _id}

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { carListing } from '@/api/readers';
-import type { CarListing, SlotInvoice } from '@/api/records';
+import { carListing, slotInvoice } from '@/api/readers';
+import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
 import { Section } from '@/components/page/Section';
@@ -24,10 +24,8 @@ export function SlotDetails({ route }: ScreenProps<'SlotDetails'>) {
   const { invoiceId } = route.params;
   const slot = useQuery({
     queryKey: ['slot', invoiceId],
-    queryFn: async () => {
-      const reply = await api.get<SlotInvoice>('invoice', { id: invoiceId, type: 'invoiceDetails' });
-      return { ...reply, invoice: required(reply.invoice) };
-    },
+    queryFn: async () =>
+      required(slotInvoice(await api.get('invoice', { id: invoiceId, type: 'invoiceDetails' }))),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   return (

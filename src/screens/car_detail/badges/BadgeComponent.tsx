@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { useStore } from '@/store';
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 import { badgeTop, describeBadge, type Badge, type BadgeLayout } from './badges';
 import { explainBadge, type BadgeSheetProps } from './badgeSheet';
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   },
   atLeft: { left: 0 },
   atRight: { right: 10 },
-  label: { ...Fonts.fontMedium, fontSize: 10, lineHeight: 15, color: Colors.white },
+  label: { ...Texts.tiny, ...Fonts.fontMedium, color: Colors.white },
   small: { fontSize: 8, lineHeight: 12 },
 });

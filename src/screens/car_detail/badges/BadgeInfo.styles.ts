@@ -19,12 +19,12 @@ export const styles = StyleSheet.create({
   text: { padding: 16 },
 
   title: { ...Texts.heading, color: Colors.black },
-  heading: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 22, marginTop: 14, color: Colors.darkText },
-  paragraph: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, marginTop: 4, color: Colors.lightText },
+  heading: { ...Texts.text, ...Fonts.fontSemiBold, marginTop: 14, color: Colors.darkText },
+  paragraph: { ...Texts.text, marginTop: 4, color: Colors.lightText },
 
-  certifiedTitle: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 27, color: Colors.iconColor },
+  certifiedTitle: { ...Texts.title, ...Fonts.fontBold, color: Colors.iconColor },
   certifiedHeading: { ...Texts.heading, marginTop: 20, color: '#444444' },
-  certifiedPoint: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 21, marginTop: 12, color: '#555555' },
+  certifiedPoint: { ...Texts.text, ...Fonts.fontSemiBold, marginTop: 12, color: '#555555' },
   certifiedParagraph: {
     ...Fonts.fontMedium,
     ...Fonts.sub2,

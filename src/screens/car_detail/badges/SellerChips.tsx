@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 import type { BadgeTopic } from './badges';
 import { explainBadge, type BadgeSheetProps } from './badgeSheet';
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
     ...Shadows.card,
   },
   smallChip: { gap: 3, paddingVertical: 2, paddingHorizontal: 2, minHeight: 20 },
-  text: { ...Fonts.fontSemiBold, fontSize: 10, lineHeight: 15, color: Colors.white },
+  text: { ...Texts.tiny, ...Fonts.fontSemiBold, color: Colors.white },
   smallText: { fontSize: 8, lineHeight: 12 },
   lightText: { color: Colors.lightText },
   verified: { marginRight: 5, backgroundColor: Colors.green },

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { AuctionEventDetails, CarBidStatus, CarListing } from '@/api/records';
-import { publicApi } from '@/api/request';
+import type { CarBidStatus, CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
+import { getEvent } from '@/screens/auctions/getEvents';
 import { payEventEntry } from '@/screens/auctions/payEventEntry';
 import { startPayment } from '@/screens/payments/startPayment';
 import { Colors } from '@/theme';
@@ -31,7 +31,7 @@ export function BidRow({ car, status, phase, placeBid }: BidRowProps) {
 
   const event = useQuery({
     queryKey: ['event', auctionEvent],
-    queryFn: () => publicApi.get<AuctionEventDetails>('events/single', { id: auctionEvent }),
+    queryFn: () => getEvent(auctionEvent),
     enabled: press === 'join',
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });

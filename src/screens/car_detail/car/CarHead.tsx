@@ -7,7 +7,7 @@ import { kilometres } from '@/screens/discovery/cards/cardRules';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { indianStates } from '@/utils/indianStates';
 
@@ -96,7 +96,7 @@ const explainTestDrive = () =>
 const styles = StyleSheet.create({
   head: { gap: 10, paddingHorizontal: 16 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, maxWidth: '70%', color: Colors.labelColor },
+  title: { ...Texts.title, maxWidth: '70%', color: Colors.labelColor },
   strip: { marginHorizontal: -16 },
   chips: { alignItems: 'center', gap: 5, paddingHorizontal: 16, paddingVertical: 2 },
   approved: {
@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.black,
   },
-  approvedText: { ...Fonts.fontSemiBold, fontSize: 10, lineHeight: 15, color: Colors.white },
+  approvedText: { ...Texts.tiny, ...Fonts.fontSemiBold, color: Colors.white },
   place: { paddingTop: 10, borderTopWidth: 1, borderTopColor: Colors.lightBackground },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 26 },
   location: { flexShrink: 1 },

@@ -18,7 +18,7 @@ import { BadgeInfoSheet } from '../badges/BadgeInfoSheet';
 import { useBadgeInfo } from '../badges/badgeSheet';
 import { withBidding } from '../bids/bidding';
 import { useBidding } from '../bids/useBidding';
-import { Certification } from '../certification/Certification';
+import { CertificationBanner } from '../certification/CertificationBanner';
 import { CarTabs } from '../details/CarTabs';
 import { EMI } from '../emi/EMI';
 import { CarImageSection } from '../gallery/CarImageSection';
@@ -102,7 +102,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
         <Loaded query={rest}>
           {() => (
             <>
-              <Certification car={car} price={price} />
+              <CertificationBanner car={car} price={price} />
               <CarTabs car={car} />
               <RecentlyViewed {...badges.chips} />
               <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />

@@ -9,14 +9,12 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/components/overlays/toasts';
 import { ContactSheet } from '@/screens/offers/contact/ContactSheet';
-import { startCheckout } from '@/screens/orders/saveCheckout';
+import { useBuyNow } from '@/screens/orders/useBuyNow';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
-import { useAction } from '@/utils/useAction';
 
 import { canBuyNow } from './barRules';
 
@@ -50,7 +48,7 @@ interface ContactRowProps {
 
 /** What a buyer can do about a car with a fixed price. */
 export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: ContactRowProps) {
-  const { carId, offer, price, location, locationData } = car;
+  const { carId, offer, location, locationData } = car;
   const { isFocused } = useNavigation();
   const contact = useRef<Pick<SheetHandle, 'present'>>(null);
   const driveId = useTestDriveStatus(carId);
@@ -68,14 +66,7 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: Contact
     logEvent(`${event}_mobile_click`, ScreenNames.BUYER_CAR_DETAILS);
   };
 
-  const buying = useAction(
-    async () => {
-      const resumeId = await startCheckout(carId, price?.buy_now_price);
-      if (isFocused()) navigate('Buy', { resumeId });
-    },
-    () => isFocused() && errorToast('Unable to buy'),
-  );
-
+  const buying = useBuyNow(car);
   return (
     <>
       <ButtonPair>

@@ -13,19 +13,18 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.borderColor,
   },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 27, color: Colors.labelColor },
+  title: { ...Texts.title, color: Colors.labelColor },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 
   body: { alignItems: 'center', gap: 14, paddingVertical: 16 },
   car: {
+    ...Texts.title,
     ...Fonts.fontBold,
-    ...Fonts.h3,
-    lineHeight: 26,
     paddingHorizontal: 16,
     textAlign: 'center',
     color: Colors.darkText,
   },
-  price: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.blue },
+  price: { ...Texts.heading, ...Fonts.fontBold, color: Colors.blue },
 
   none: { ...Texts.heading, marginTop: 120, color: Colors.gray },
   card: {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { gap: 12 },
@@ -21,13 +21,12 @@ export const styles = StyleSheet.create({
   picture: { width: 70, height: 70 },
   body: { width: 120, height: 70 },
   label: {
+    ...Texts.note,
     ...Fonts.fontMedium,
-    ...Fonts.small,
-    lineHeight: 18,
     color: Colors.lightText,
     textAlign: 'center',
   },
-  value: { ...Fonts.fontBold, ...Fonts.sub2, lineHeight: 20, color: Colors.darkText, textAlign: 'center' },
+  value: { ...Texts.text, ...Fonts.fontBold, color: Colors.darkText, textAlign: 'center' },
 
   number: { alignItems: 'center', gap: 6, padding: 14, backgroundColor: Colors.white },
   numberPicture: { width: 60, height: 60 },

@@ -4,7 +4,7 @@ import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: { gap: 12, padding: 16, backgroundColor: Colors.lightBackground },
-  title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
+  title: { ...Texts.title, ...Fonts.fontBold, color: Colors.labelColor },
   text: { ...Texts.note, color: Colors.lightText },
 
   card: {
@@ -22,7 +22,7 @@ export const styles = StyleSheet.create({
     minHeight: 40,
   },
   picture: { width: 24, height: 24 },
-  category: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
+  category: { ...Texts.row, ...Fonts.fontBold, color: Colors.darkText },
 
   row: {
     flexDirection: 'row',
@@ -32,6 +32,6 @@ export const styles = StyleSheet.create({
     gap: 12,
   },
   line: { borderTopWidth: 1, borderTopColor: Colors.lightBackground },
-  name: { ...Fonts.fontRegular, ...Fonts.small, lineHeight: 19, flex: 1, color: Colors.darkText },
+  name: { ...Texts.note, flex: 1, color: Colors.darkText },
   answer: { ...Texts.label, color: Colors.labelColor },
 });

@@ -22,9 +22,7 @@ export const styles = StyleSheet.create({
   },
   name: { ...Texts.label, flex: 1, color: Colors.darkText },
   value: {
-    ...Fonts.fontRegular,
-    fontSize: 12,
-    lineHeight: 17,
+    ...Texts.caption,
     maxWidth: '40%',
     textAlign: 'right',
     color: Colors.lightText,

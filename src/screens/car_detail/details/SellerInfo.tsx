@@ -73,17 +73,17 @@ function Description({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   block: { gap: 12, padding: 16 },
-  title: { ...Fonts.fontBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
+  title: { ...Texts.title, ...Fonts.fontBold, color: Colors.labelColor },
   card: { gap: 10, padding: 16, borderRadius: 12, backgroundColor: Colors.white, ...Shadows.card },
   seller: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   picture: { width: 60, height: 60, borderRadius: 30 },
   texts: { flex: 1, gap: 4 },
-  name: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 23, color: Colors.darkText },
+  name: { ...Texts.heading, color: Colors.darkText },
   check: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   mark: { width: 18, height: 18 },
 
-  about: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.darkText },
+  about: { ...Texts.note, ...Fonts.fontBold, color: Colors.darkText },
   text: { ...Texts.note, color: Colors.lightText },
   more: { alignSelf: 'flex-end' },
-  moreText: { ...Fonts.fontBold, ...Fonts.small, lineHeight: 20, color: Colors.labelColor },
+  moreText: { ...Texts.note, ...Fonts.fontBold, color: Colors.labelColor },
 });

@@ -8,7 +8,7 @@ import { DropDown } from '@/components/fields/DropDown';
 import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast } from '@/components/overlays/toasts';
 import { playSound } from '@/platform/playSound';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import { languages } from './languages';
@@ -83,9 +83,9 @@ export function VoiceModal({ carId, onListen, onClose }: VoiceModalProps) {
 const styles = StyleSheet.create({
   backdrop: { ...dialog.backdrop, padding: 0 },
   card: { ...dialog.card, width: '95%', padding: 20, gap: 14 },
-  title: { ...dialog.title, fontSize: 18, lineHeight: 26 },
+  title: { ...dialog.title, ...Texts.title },
   divider: { height: 1, backgroundColor: Colors.black },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 22, color: Colors.lightText },
+  text: { ...Texts.text, color: Colors.lightText },
   cancel: { backgroundColor: Colors.lightGray },
   cancelText: { color: Colors.black },
 });

@@ -9,7 +9,7 @@ import { openInTab } from '@/shell/navigation';
 import { store } from '@/store';
 import type { CarFilterState } from '@/store/carFilter';
 import { searchWithFilter } from '@/store/carSearch';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { indianStates } from '@/utils/indianStates';
 
@@ -75,9 +75,8 @@ const styles = StyleSheet.create({
   card: { gap: 4 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
   text: {
+    ...Texts.note,
     ...Fonts.fontMedium,
-    ...Fonts.small,
-    lineHeight: 19,
     flex: 1,
     color: Colors.blue,
     textDecorationLine: 'underline',

@@ -20,7 +20,7 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { FiltersDropdown } from './FiltersDropdown';
 import { useFromMarket } from './market';
@@ -148,7 +148,7 @@ export function FuelType() {
 
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  text: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, textAlign: 'center', color: Colors.darkText },
+  text: { ...Texts.caption, textAlign: 'center', color: Colors.darkText },
 
   body: {
     alignItems: 'center',

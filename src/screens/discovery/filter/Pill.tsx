@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface PillProps {
   text: string;
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  text: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18, flexShrink: 1 },
+  text: { ...Texts.note, ...Fonts.fontMedium, flexShrink: 1 },
 });

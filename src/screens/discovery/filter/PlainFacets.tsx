@@ -6,7 +6,7 @@ import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { Motorbike } from './Motorbike';
 import { Pill } from './Pill';
@@ -114,7 +114,7 @@ export function Transmission() {
 
 const styles = StyleSheet.create({
   facet: { gap: 10 },
-  title: { ...Fonts.fontBold, ...Fonts.sub, lineHeight: 22, color: Colors.labelColor },
+  title: { ...Texts.row, ...Fonts.fontBold, color: Colors.labelColor },
   row: { flexDirection: 'row', gap: 10 },
   scooter: { width: 22, height: 22 },
   tile: {
@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   },
   chosenTile: { backgroundColor: Colors.primary_Color, borderColor: Colors.primary_Color },
   gearbox: { width: 50, height: 50 },
-  tileText: { ...Fonts.fontMedium, ...Fonts.small, lineHeight: 18 },
+  tileText: { ...Texts.note, ...Fonts.fontMedium },
 });

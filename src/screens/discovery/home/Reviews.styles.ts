@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   section: { paddingHorizontal: 10 },
@@ -21,9 +21,7 @@ export const styles = StyleSheet.create({
   customer: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },
   car: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.darkLabel, marginBottom: 8 },
   text: {
-    ...Fonts.fontRegular,
-    ...Fonts.sub2,
-    lineHeight: 22,
+    ...Texts.text,
     minHeight: 5 * 22, // so that all cards are equally high
     fontStyle: 'italic',
     color: Colors.darkText,

@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 /** The white block that some of the page's sections stand on. */
 export const block: ViewStyle = {
@@ -13,8 +13,7 @@ export const block: ViewStyle = {
 
 /** Below the picture of a tile. */
 export const tileLabel: TextStyle = {
+  ...Texts.caption,
   ...Fonts.fontMedium,
-  fontSize: 12,
-  lineHeight: 16,
   color: Colors.darkText,
 };

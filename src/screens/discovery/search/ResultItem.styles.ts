@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   card: {
@@ -34,7 +34,7 @@ export const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 6 },
   titleBox: { flex: 1 },
-  title: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 22, color: Colors.darkText },
-  fact: { ...Fonts.fontRegular, fontSize: 12, lineHeight: 17, color: Colors.lightText },
-  price: { ...Fonts.fontSemiBold, ...Fonts.sub2, lineHeight: 19, color: Colors.labelColor },
+  title: { ...Texts.heading, ...Fonts.fontBold, color: Colors.darkText },
+  fact: { ...Texts.caption, color: Colors.lightText },
+  price: { ...Texts.text, ...Fonts.fontSemiBold, color: Colors.labelColor },
 });

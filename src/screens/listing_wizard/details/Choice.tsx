@@ -40,5 +40,11 @@ const styles = StyleSheet.create({
   label: { ...Fonts.fontSemiBold, ...Fonts.sub2, marginBottom: 4, color: Colors.darkText },
   container: { width: '100%', marginVertical: 0 },
   text: { ...Fonts.sub2 },
-  control: { minHeight: 46, borderColor: Colors.borderColor, backgroundColor: Colors.white },
+  control: {
+    minHeight: 46,
+    gap: 2,
+    paddingHorizontal: 10,
+    borderColor: Colors.borderColor,
+    backgroundColor: Colors.white,
+  },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { padding: 16, gap: 20 },
@@ -9,6 +9,6 @@ export const styles = StyleSheet.create({
   colour: { width: '33.33%', alignItems: 'center', gap: 6 },
   colourName: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.darkText },
   chosen: { position: 'absolute', top: 20, borderRadius: 15, backgroundColor: Colors.white },
-  hint: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, marginBottom: 8, color: Colors.lightText },
+  hint: { ...Texts.text, marginBottom: 8, color: Colors.lightText },
   feature: { minHeight: 44 },
 });

@@ -22,6 +22,7 @@ interface WizardBarProps {
 /** The way out of a wizard and the way on, at the foot of each of its tabs. */
 export function WizardBar({ action = 'Next', ready, disabled, loading = false, onAction }: WizardBarProps) {
   const exit = useRef<BackModalHandle>(null);
+  const isPale = !ready || disabled;
   return (
     <>
       <FootBar below>
@@ -32,7 +33,8 @@ export function WizardBar({ action = 'Next', ready, disabled, loading = false, o
             size="large"
             loading={loading}
             disabled={disabled || loading}
-            containerStyle={ready && !disabled ? styles.ready : styles.pale}
+            containerStyle={isPale ? styles.pale : styles.ready}
+            textStyle={isPale && styles.paleText}
             onPress={onAction}
           />
         </ButtonPair>
@@ -46,4 +48,5 @@ const styles = StyleSheet.create({
   pair: { flexGrow: 1 },
   ready: { backgroundColor: Colors.orange },
   pale: { backgroundColor: '#FCD299' },
+  paleText: { color: Colors.labelColor },
 });

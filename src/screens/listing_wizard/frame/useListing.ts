@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { updateListing, type ListingKind, type ListingPart } from '@/api/updateListing';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import type { Fields, Listings } from './wizardTabs';
 
@@ -15,10 +16,26 @@ export function useListing<Kind extends ListingKind>(
   const client = useQueryClient();
   const options = { queryKey: ['listing', kind, id], queryFn: () => read(id) };
   const query = useQuery<Listing>(options);
-  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
+  const last = useRef<Promise<unknown>>(Promise.resolve());
 
   const setListing = (fields: Partial<Listing>) =>
     void client.setQueryData<Listing>(options.queryKey, (held) => held && { ...held, ...fields });
+
+  /** One after another: the answer to an earlier request would take back what a later one has stored. */
+  function inTurn<Result>(request: () => Promise<Result>) {
+    const answered = last.current.then(request);
+    last.current = answered.catch(() => {});
+    return answered;
+  }
+
+  async function readAgain() {
+    // The camera's screen adds to the videos without waiting for its turn.
+    const { videos, ...now } = await read(id);
+    setListing(now as Partial<Listing>);
+  }
+  useReadAgain(() => {
+    inTurn(readAgain).catch((error: unknown) => console.warn('Reading the listing again:', error));
+  });
 
   async function send(part: ListingPart<Kind>, fields: Fields<Kind>) {
     // A long upload may end after the wizard was closed: the listing is then read again.
@@ -32,12 +49,7 @@ export function useListing<Kind extends ListingKind>(
   return {
     query,
     setListing,
-    /** One after another: the answer to an earlier one would take back what a later one has stored. */
-    save(part: ListingPart<Kind>, fields: Fields<Kind>) {
-      const saved = lastSave.current.then(() => send(part, fields));
-      lastSave.current = saved.catch(() => {});
-      return saved;
-    },
+    save: (part: ListingPart<Kind>, fields: Fields<Kind>) => inTurn(() => send(part, fields)),
     /** For what follows a save: the record that a tab was drawn with is an older one. */
     latest: () => client.getQueryData<Listing>(options.queryKey),
   };

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { ...Fonts.fontBold, ...Fonts.h2, lineHeight: 24, color: Colors.labelColor },
+  title: { ...Texts.heading, ...Fonts.fontBold, color: Colors.labelColor },
   count: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.lightText },
-  advice: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, marginVertical: 8, color: Colors.lightText },
+  advice: { ...Texts.text, marginVertical: 8, color: Colors.lightText },
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   tile: {
     width: '50%',

@@ -3,10 +3,10 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/components/overlays/toasts';
-import { pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
+import { isNoMedia, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 
-import { texts, type MediaPart } from './mediaParts';
+import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
 
 export interface UploadSheetHandle {
   present: () => void;
@@ -36,8 +36,10 @@ export function UploadSheet({ ref, part, onPicked, recordVideo }: UploadSheetPro
       const picked = files.filter((file) => file !== undefined);
       if (picked.length > 0) onPicked(picked);
     },
-    (_, from) =>
-      errorToast(`Couldn't ${from === 'camera' ? 'Take' : 'Choose'} ${texts[part].item.toLowerCase()}`),
+    (error, from) => {
+      if (part === 'photos' && isNoMedia(error)) return errorToast(ONLY_IMAGES);
+      errorToast(`Couldn't ${from === 'camera' ? 'Take' : 'Choose'} ${texts[part].item.toLowerCase()}`);
+    },
   );
   const close = (next?: () => void) => {
     source.current = next;

@@ -12,6 +12,8 @@ export type MediaPart = 'photos' | 'videos';
 
 export const MIN_PHOTOS = 2;
 
+export const ONLY_IMAGES = 'Only images are allowed';
+
 export const texts = {
   photos: {
     title: 'Photos',

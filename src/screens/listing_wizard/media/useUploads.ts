@@ -6,7 +6,7 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 
 import { areImages, smallEnough } from './acceptFiles';
-import { texts, type MediaPart } from './mediaParts';
+import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
 
 export interface UploadSettings {
   /** The beginning of a file's place in the media store. */
@@ -25,7 +25,7 @@ export function useUploads(part: MediaPart, { folder, anySize = false, add }: Up
 
   const upload = useAction(
     async (picked: PickedFile[]) => {
-      if (part === 'photos' && !(await areImages(picked))) return errorToast('Only images are allowed');
+      if (part === 'photos' && !(await areImages(picked))) return errorToast(ONLY_IMAGES);
       const files = [...kept, ...(anySize ? picked : await smallEnough(picked))];
       setKept(files);
 

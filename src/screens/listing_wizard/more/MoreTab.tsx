@@ -5,7 +5,6 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { PickedAddress } from '@/components/media/useMapAddress';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { FIRST_MAP_POSITION } from '@/config';
 import { usePlans } from '@/screens/payments/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/screens/verification/steps/IdentityStep';
@@ -18,14 +17,11 @@ import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
 import { AddressBox } from '../location/AddressBox';
 import { PlanStep } from './PlanStep';
+import { StepMarks } from './StepMarks';
 import { firstStep, LOCATION, PLAN, VERIFICATION } from './steps';
 import { submissionFields } from './submission';
 
-const tiles: Step[] = [
-  { title: 'Verification', icon: 'shield-checkmark' },
-  { title: 'Plan', icon: 'ribbon' },
-  { title: 'Location', icon: 'location' },
-];
+const steps = ['Verification', 'Plan', 'Location'];
 const region = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 /** Who sells, with which plan, and where the vehicle is: then the listing goes to the operator for review. */
@@ -45,7 +41,9 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
     (error) => errorToast(errorText(error, 'message', SOMETHING_WENT_WRONG)),
   );
   const submitForReview = () => {
-    const fields = submissionFields(place.data, user);
+    // Whoever has typed on means another place.
+    const isShown = place.data?.formatted_address === place.text;
+    const fields = submissionFields(isShown ? place.data : null, user);
     if (fields) submission.run(fields);
     else errorToast('Please pick correct location');
   };
@@ -53,11 +51,9 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
   const isPicked = step === LOCATION && place.text !== '';
   return (
     <>
-      {user.role !== 'dealer' && <StepTiles steps={tiles} current={step} />}
+      {user.role !== 'dealer' && <StepMarks steps={steps} current={step} />}
       {step === VERIFICATION && <Verification onDone={() => setReached(PLAN)} />}
-      {step === PLAN && (
-        <PlanStep car={listing} user={user} plans={plans} onDone={() => setReached(LOCATION)} />
-      )}
+      {step === PLAN && <PlanStep car={listing} user={user} onDone={() => setReached(LOCATION)} />}
       {step === LOCATION && (
         <View style={styles.map}>
           <AddressBox

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import type { SubscriptionPlan, UserAccount } from '@/api/records';
+import type { UserAccount } from '@/api/records';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -8,47 +8,65 @@ import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Section } from '@/components/page/Section';
-import type { CarWithPlans } from '@/screens/payments/plans/entitlements';
+import { StatusTag } from '@/components/page/StatusTag';
+import { Loaded } from '@/components/states/Loaded';
+import { holdsPlan, type CarWithPlans } from '@/screens/payments/plans/entitlements';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
 
-import { plansAbove } from './steps';
+import { hasDearestPlan, plansAbove } from './steps';
 
 interface PlanStepProps {
   car: CarWithPlans;
   user: UserAccount;
-  plans: SubscriptionPlan[];
   onDone: () => void;
 }
 
 /** Offers the plans above the car's own. Nobody has to take one. */
-export function PlanStep({ car, plans, onDone }: PlanStepProps) {
-  const offered = plansAbove(car, plans);
-  const isOffered = (type: string) => offered.some((plan) => plan.type === type);
-  const purchase = usePlanPurchase('car', { carId: car.carId, isOffered });
-  const chosen = offered.find(({ type }) => type === purchase.selectedPlan);
+export function PlanStep({ car, user, onDone }: PlanStepProps) {
+  const purchase = usePlanPurchase('car', { carId: car.carId });
+  const { plans, selected, selectedPlan, busy } = purchase;
+  const isHeld = holdsPlan(car, selectedPlan);
+  const isPaid = (type: string) => holdsPlan(user.role === 'user' ? car : { badges: car.badges }, type);
+
+  if (hasDearestPlan(car, plans))
+    return (
+      <FormScroll contentContainerStyle={styles.content}>
+        <UIButton text="Continue" size="large" onPress={onDone} />
+      </FormScroll>
+    );
   return (
     <FormScroll contentContainerStyle={styles.content}>
       <ButtonPair>
         <UIButton
-          text="Upgrade"
+          text={isHeld ? 'Upgraded' : 'Upgrade'}
           type="secondary"
+          kind={isHeld ? 'success' : undefined}
           size="large"
-          loading={purchase.busy}
-          disabled={!chosen || purchase.busy}
+          done={isHeld}
+          loading={busy}
+          disabled={!selected || isHeld || busy}
           onPress={purchase.subscribe}
         />
         <UIOutlineButton text="Skip" size="large" onPress={onDone} />
       </ButtonPair>
-      <ChoiceButtons
-        label="Plan"
-        style={styles.plans}
-        options={offered.map(({ type, name, amount }) => ({ value: type, text: `${name} (₹${amount})` }))}
-        value={chosen?.type}
-        onChange={purchase.selectPlan}
-      />
-      {chosen?.description && (
+      <Loaded query={purchase.list}>
+        {() => (
+          <ChoiceButtons
+            label="Plan"
+            style={styles.plans}
+            options={plansAbove(car, plans).map(({ type, name, amount }) => ({
+              value: type,
+              text: `${name} (₹${amount})`,
+              icon: () => isPaid(type) && <StatusTag text="Paid" />,
+            }))}
+            value={selectedPlan}
+            onChange={purchase.selectPlan}
+          />
+        )}
+      </Loaded>
+      {selected?.description && (
         <Section>
-          <HtmlBox html={chosen.description} />
+          <HtmlBox html={selected.description} />
         </Section>
       )}
     </FormScroll>

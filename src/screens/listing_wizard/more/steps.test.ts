@@ -4,13 +4,13 @@ import { firstStep, LOCATION, PLAN, plansAbove, VERIFICATION } from './steps';
 
 const plan = (type: string, amount: number): SubscriptionPlan =>
   ({ type, amount, visible: true }) as SubscriptionPlan;
-const plans = [plan('certified', 1999), plan('diamond', 999), plan('boost', 499)];
+const plans = [plan('boost', 499), plan('diamond', 999), plan('certified', 1999)];
 
 test.each([
-  ['no plan', {}, ['certified', 'diamond', 'boost']],
-  ['a plan in the middle', { badges: ['diamond'] }, ['certified']],
-  ['a mark that is no plan', { badges: ['event'] }, ['certified', 'diamond', 'boost']],
-  ['a certification under way', { badges: ['boost'], certifier: 'c@example.com' }, []],
+  ['no plan', {}, ['boost', 'diamond', 'certified']],
+  ['two plans', { badges: ['diamond', 'boost'] }, ['certified']],
+  ['a mark that is no plan', { badges: ['event'] }, ['boost', 'diamond', 'certified']],
+  ['the best plan', { badges: ['certified'] }, []],
 ])('a car with %s is offered what stands above', (_, car, types) =>
   expect(plansAbove(car, plans).map(({ type }) => type)).toEqual(types),
 );
@@ -18,8 +18,8 @@ test.each([
 test.each([
   [{ role: 'dealer' as const, userVerified: false }, {}, plans, LOCATION],
   [{ role: 'user' as const, userVerified: false }, {}, plans, VERIFICATION],
-  [{ role: 'user' as const, userVerified: true }, {}, plans, PLAN],
+  [{ role: 'user' as const, userVerified: true }, { badges: ['certified'] }, plans, PLAN],
   [{ role: 'user' as const, userVerified: false }, { badges: ['certified'] }, plans, LOCATION],
   // Nothing is known yet of what the car could have.
-  [{ role: 'user' as const, userVerified: true }, {}, [], PLAN],
+  [{ role: 'user' as const, userVerified: false }, { badges: ['certified'] }, [], VERIFICATION],
 ])('%j with %j', (user, car, list, step) => expect(firstStep(user, car, list)).toBe(step));

@@ -6,15 +6,16 @@ export const VERIFICATION = 0;
 export const PLAN = 1;
 export const LOCATION = 2;
 
-const holds = ({ badges = [], certifier }: PlanHolder, { type }: SubscriptionPlan) =>
-  badges.includes(type) || (type === 'certified' && Boolean(certifier));
+/** The server's list goes from the least plan to the best: what stands after the car's own is better. */
+export function plansAbove({ badges = [] }: PlanHolder, plans: SubscriptionPlan[]) {
+  const places = badges.map((badge) => plans.findIndex(({ type }) => type === badge));
+  return plans.slice(Math.max(-1, ...places) + 1);
+}
 
-const dearest = (plans: SubscriptionPlan[]) => Math.max(0, ...plans.map(({ amount = 0 }) => amount));
-
-/** The plans above the best one that the car has. */
-export function plansAbove(car: PlanHolder, plans: SubscriptionPlan[]) {
-  const held = dearest(plans.filter((plan) => holds(car, plan)));
-  return plans.filter(({ amount = 0, visible }) => visible && amount > held);
+/** No plan costs more than one that the car has. */
+export function hasDearestPlan({ badges = [] }: PlanHolder, plans: SubscriptionPlan[]) {
+  const dearest = Math.max(...plans.map(({ amount = 0 }) => amount));
+  return plans.some(({ type, amount = 0 }) => badges.includes(type) && amount === dearest);
 }
 
 /** The first step that this seller still needs. */
@@ -23,7 +24,7 @@ export function firstStep(
   car: PlanHolder,
   plans: SubscriptionPlan[],
 ) {
-  const hasBest = plans.length > 0 && plansAbove(car, plans).length === 0;
-  if (role === 'dealer' || hasBest) return LOCATION;
-  return userVerified ? PLAN : VERIFICATION;
+  if (role === 'dealer') return LOCATION;
+  if (userVerified) return PLAN;
+  return hasDearestPlan(car, plans) ? LOCATION : VERIFICATION;
 }

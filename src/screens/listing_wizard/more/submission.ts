@@ -6,17 +6,24 @@ type Profile = Pick<
   'firstName' | 'lastName' | 'email' | 'number' | 'address' | 'city' | 'state' | 'zipCode'
 >;
 
+export const livesSomewhere = ({ address, city, state, zipCode }: Profile) =>
+  Boolean(address && city && state && zipCode);
+
 /** What the server learns of the seller along with the listing: only what the profile still lacks. */
-function profileGaps(
+export function profileGaps(
   user: Profile,
   place: { address: string; city: string; state: string; zipCode: string },
+  phone = '',
 ) {
-  const { firstName = '', lastName = '', email, number, address } = user;
-  const livesSomewhere = address && user.city && user.state && user.zipCode;
+  const { firstName = '', lastName = '', email, number, address, state = '' } = user;
   const gaps = {
     ...((!firstName || !lastName) && { firstName, lastName, email }),
-    ...(!number && { number: '' }),
-    ...(!livesSomewhere && { ...place, address: address || place.address }),
+    ...(!number && { number: phone }),
+    ...(!livesSomewhere(user) && {
+      ...place,
+      address: address || place.address,
+      state: place.state || state,
+    }),
   };
   return Object.keys(gaps).length > 0 ? gaps : undefined;
 }

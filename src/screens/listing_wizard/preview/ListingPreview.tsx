@@ -1,31 +1,37 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { CarListing } from '@/api/records';
 import { END_SPACE } from '@/components/page/floating';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
 import { ListingBidBox } from '@/screens/car_detail/bids/ListingBidBox';
+import { CertificationBanner } from '@/screens/car_detail/certification/CertificationBanner';
 import { CarTabs } from '@/screens/car_detail/details/CarTabs';
 import { CarImageSection } from '@/screens/car_detail/gallery/CarImageSection';
 import { useCarSharing } from '@/screens/car_detail/gallery/useCarSharing';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
+import { carPrice } from '@/utils/prices';
 
+import type { TabProps } from '../frame/wizardTabs';
+import { BuyerActions } from './BuyerActions';
 import { SubmissionBox } from './SubmissionBox';
+import { SubmitReview } from './SubmitReview';
 
 /** A listing as buyers will see it, for its seller. */
-export function ListingPreview({ car, isSeller }: { car: CarListing; isSeller: boolean }) {
+export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'listing' | 'user' | 'save'>) {
   const badgeInfo = useBadgeInfo();
   const sharing = useCarSharing(car);
+  const [submits, setSubmits] = useState(false);
   const { attributes = {}, locationData = {}, price, views = 0 } = car;
   const { year, make, model, trim, odometerRange } = attributes;
   const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <SubmissionBox listing={car} />
-        <CarImageSection carItem={car} isSeller={isSeller} {...sharing} {...badgeInfo.chips} />
+        <SubmissionBox listing={car} onSubmit={() => setSubmits(true)} />
+        {car.photos && <CarImageSection carItem={car} {...sharing} {...badgeInfo.chips} />}
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text role="heading" style={styles.title}>
@@ -33,19 +39,28 @@ export function ListingPreview({ car, isSeller }: { car: CarListing; isSeller: b
             </Text>
             <Fact icon="eye-outline" text={`${views} Views`} />
           </View>
+          {car.bidsEnabled && <ListingBidBox car={car} isSeller={car.seller_id === user.userId} />}
           <View style={styles.line}>
             <Fact icon="location" text={place} />
             <Fact icon="speedometer-outline" text={`${odometerRange?.min ?? ''} km`} />
           </View>
-          {car.bidsEnabled ? (
-            <ListingBidBox car={car} isSeller={isSeller} />
-          ) : (
-            <Text style={styles.price}>{price ? formatCurrency(price.buy_now_price) : 'N/A'}</Text>
+          {!car.bidsEnabled && (
+            <View style={styles.line}>
+              <Text style={styles.title}>{price ? formatCurrency(price.buy_now_price) : 'N/A'}</Text>
+              <Ionicons
+                name={car.wishlist ? 'heart' : 'heart-outline'}
+                size={24}
+                color={car.wishlist ? Colors.red : Colors.labelColor}
+              />
+            </View>
           )}
         </View>
+        <CertificationBanner car={car} price={carPrice(car)} />
         <CarTabs car={car} />
+        <BuyerActions car={car} />
       </ScrollView>
       <BadgeInfoSheet {...badgeInfo.sheet} />
+      {submits && <SubmitReview listing={car} user={user} save={save} onClose={() => setSubmits(false)} />}
     </>
   );
 }
@@ -64,5 +79,4 @@ const styles = StyleSheet.create({
   title: { ...Texts.title, flex: 1, color: Colors.labelColor },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
-  price: { ...Texts.title, color: Colors.labelColor },
 });

@@ -1,12 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
 import type { UserAccount } from '@/api/records';
 import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
 import { UserSubscription } from '@/screens/payments/plans/UserSubscription';
 import { openTab, resetTab } from '@/shell/navigation';
+import { useFlip } from '@/store/useFlip';
 
 import type { TabProps } from '../frame/wizardTabs';
-import { WizardBar } from '../frame/WizardBar';
 import { isUnderReview } from '../carUpload/completeness';
+import { WizardBar } from '../frame/WizardBar';
+import { CarSubmitModal } from '../submitted/CarSubmitModal';
 import { ListingPreview } from './ListingPreview';
 
 /** Providers of services have no vehicles of their own to go back to. */
@@ -14,8 +19,11 @@ const leave = ({ role }: UserAccount) =>
   role === 'service' ? openTab('Sell') : resetTab('MyVehiclesStack', { name: 'MyVehicles' });
 
 /** The listing while the operator looks at it. "Finish" offers a better plan once, and then leaves the wizard. */
-export function PreviewTab({ listing, user }: TabProps) {
-  const { carId, badges = [], certifier } = listing;
+export function PreviewTab({ listing, user, save }: TabProps) {
+  // The operator hasn't decided yet when sellers are to see it.
+  const [thanks, setThanks] = useState(false);
+  const { isFocused } = useNavigation();
+  const { carId, badges, certifier } = listing;
   const ofDealer = usePlanPurchase('dealer');
   const ofCar = usePlanPurchase('car', { carId });
   const ownPlan = ofDealer.plans.find(({ type }) => type === user.subscriptionType);
@@ -23,18 +31,33 @@ export function PreviewTab({ listing, user }: TabProps) {
     ({ visible, amount = 0 }) => visible && ownPlan && amount > (ownPlan.amount ?? 0),
   );
 
+  // A dealer has bought a better one.
+  useFlip(
+    (state) => state.user.user?.subscriptionType,
+    () => {
+      if (user.role === 'dealer' && isFocused()) leave(user);
+    },
+  );
+
   const finish = () => {
     if (user.role === 'dealer') return canUpgrade ? ofDealer.show() : leave(user);
-    const hasPlan = badges.length > 0 || Boolean(certifier);
-    return user.role === 'user' && !hasPlan ? ofCar.show() : leave(user);
+    const needsPlan = badges?.length === 0 && !certifier;
+    return user.role !== 'user' || needsPlan ? ofCar.show() : leave(user);
   };
   const isReady = isUnderReview(listing);
   return (
     <>
-      <ListingPreview car={listing} isSeller={listing.seller_id === user.userId} />
+      <ListingPreview listing={listing} user={user} save={save} />
       <WizardBar action="Finish" ready={isReady} disabled={!isReady} onAction={finish} />
       <DealerSubscription purchase={ofDealer} onClose={() => leave(user)} />
       <UserSubscription purchase={ofCar} badges={badges} certifier={certifier} onClose={() => leave(user)} />
+      <CarSubmitModal
+        visible={thanks}
+        product={listing}
+        user={user}
+        onClose={() => setThanks(false)}
+        onLeave={() => leave(user)}
+      />
     </>
   );
 }

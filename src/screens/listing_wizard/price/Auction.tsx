@@ -42,8 +42,8 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
     const next = { ...expiry, ...part };
     setExpiry(next);
     // What hasn't been chosen yet is asked for when the bids are sent.
-    const { time } = expiryErrors(next);
-    setErrors({ date: '', time: next.time ? time : '' });
+    const { date, time } = expiryErrors(next);
+    setErrors({ date: next.date ? date : '', time: next.time ? time : '' });
   };
   const submit = useAction(
     async () => {
@@ -98,6 +98,9 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
                     placeholder="--:-- --"
                     error={errors.time}
                     onChange={(time) => pick({ time })}
+                    onPress={
+                      expiry.date ? undefined : () => setErrors({ ...errors, time: 'Select date first' })
+                    }
                   />
                 </View>
               )}

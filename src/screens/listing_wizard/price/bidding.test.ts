@@ -10,6 +10,7 @@ test.each([
     { date: at(0), time: at(11) },
     { date: '', time: 'Select a valid time.' },
   ],
+  ['yesterday', { date: new Date(2026, 4, 19), time: at(18) }, { date: 'Select a valid date.', time: '' }],
   ['the same hour tomorrow', { date: new Date(2026, 4, 21), time: at(11) }, { date: '', time: '' }],
 ])('%s', (_, expiry, errors) => expect(expiryErrors(expiry, now)).toEqual(errors));
 

@@ -19,10 +19,14 @@ export const savedExpiry = ({
   time: bidsTime ? dayjs(`${dayjs().format('YYYY-MM-DD')}T${bidsTime}`).toDate() : undefined,
 });
 
-export const expiryErrors = (expiry: PickedTime, now?: Date): ExpiryErrors => ({
-  date: expiry.date ? '' : 'Enter a date.',
-  time: !expiry.time ? 'Enter a time.' : isPast(expiry, now) ? 'Select a valid time.' : '',
-});
+export function expiryErrors(expiry: PickedTime, now = new Date()): ExpiryErrors {
+  const { date, time } = expiry;
+  const isOver = date && dayjs(date).isBefore(now, 'day');
+  return {
+    date: !date ? 'Enter a date.' : isOver ? 'Select a valid date.' : '',
+    time: !time ? 'Enter a time.' : !isOver && isPast(expiry, now) ? 'Select a valid time.' : '',
+  };
+}
 
 /** Both as the seller's clock shows them, and the moment itself for everybody else. */
 export const expiryFields = (expiry: PickedTime) => {

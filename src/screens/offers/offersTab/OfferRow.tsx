@@ -28,13 +28,8 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
   const isAccepted = Number(offer.status) === ACCEPTED;
   return (
     <View style={styles.row}>
-      <Pressable
-        role="button"
-        aria-label={`Offer of ${personName(offer)}`}
-        style={styles.main}
-        onPress={onOpen}
-      >
-        <View style={styles.circle}>
+      <Pressable role="button" style={styles.main} onPress={onOpen}>
+        <View aria-hidden style={styles.circle}>
           <Text style={styles.initials}>{initials(offer)}</Text>
         </View>
         <View style={styles.texts}>

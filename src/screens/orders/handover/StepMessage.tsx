@@ -4,7 +4,7 @@ import { StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { SIT_BACK_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import type { HandoverPage } from './useHandover';
 
@@ -39,9 +39,8 @@ const styles = StyleSheet.create({
   message: { gap: 16 },
   picture: { width: '100%', height: 200 },
   text: {
+    ...Texts.text,
     ...Fonts.fontSemiBold,
-    ...Fonts.sub2,
-    lineHeight: 21,
     textAlign: 'center',
     color: Colors.labelColor,
   },

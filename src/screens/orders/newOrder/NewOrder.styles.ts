@@ -10,9 +10,8 @@ export const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   label: { flexShrink: 1 },
   link: {
+    ...Texts.text,
     ...Fonts.fontMedium,
-    ...Fonts.sub2,
-    lineHeight: 21,
     color: Colors.blue,
     textDecorationLine: 'underline',
   },
@@ -23,9 +22,8 @@ export const styles = StyleSheet.create({
   lines: { gap: 4 },
   block: { borderRadius: 8, overflow: 'hidden', backgroundColor: Colors.lightBackground },
   band: {
+    ...Texts.text,
     ...Fonts.fontSemiBold,
-    ...Fonts.sub2,
-    lineHeight: 20,
     padding: 8,
     color: Colors.white,
     backgroundColor: Colors.primary_Color,

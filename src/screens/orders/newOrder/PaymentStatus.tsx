@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   picture: { width: 44, height: 44, borderRadius: 22, backgroundColor: Colors.lightBackground },
   texts: { flex: 1, gap: 2 },
   aboveLine: { paddingBottom: 20 },
-  name: { ...Fonts.fontSemiBold, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
+  name: { ...Texts.row, ...Fonts.fontSemiBold, color: Colors.darkText },
   text: { ...Texts.note, color: Colors.lightText },
   state: { color: Colors.blue, textDecorationLine: 'underline' },
 });

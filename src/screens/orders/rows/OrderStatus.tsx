@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 const labels: Partial<Record<string, string>> = {
   SERVICE_COMPLETED: 'Completed',
@@ -21,9 +21,8 @@ export function OrderStatus({ status }: { status?: string }) {
 
 const styles = StyleSheet.create({
   pill: {
+    ...Texts.fine,
     ...Fonts.fontMedium,
-    fontSize: 11,
-    lineHeight: 16,
     paddingVertical: 2,
     paddingHorizontal: 8,
     borderRadius: 4,

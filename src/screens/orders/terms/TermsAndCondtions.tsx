@@ -14,7 +14,7 @@ import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { BUY_TERMS_ID } from '@/config';
 import { isSignedIn } from '@/store/session';
-import { Colors, Fonts, Shadows, Texts } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import { SignatureBlock } from '../SignatureBlock';
@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   terms: { flex: 1, borderWidth: 1, borderColor: Colors.borderColor, borderRadius: 8 },
   text: { gap: 8, padding: 12 },
   heading: { ...Texts.title, color: Colors.labelColor },
-  accept: { ...Fonts.fontRegular, fontSize: 13, lineHeight: 19 },
+  accept: Texts.note,
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { PROCESSING_FEE } from '@/config';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 
 import type { PaymentRecord } from './usePaymentValues';
@@ -58,7 +58,7 @@ const Line = ({ label, amount, style }: LineProps) => (
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  text: { ...Fonts.fontRegular, ...Fonts.sub, flexShrink: 1, lineHeight: 22, color: Colors.darkText },
+  text: { ...Texts.row, flexShrink: 1, color: Colors.darkText },
   amount: { flexShrink: 0, textAlign: 'right' },
   car: { color: Colors.gray, textDecorationLine: 'underline' },
   total: { ...Fonts.fontBold, ...Fonts.h2 },

@@ -9,7 +9,7 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStoreDispatch } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { getUserRequest } from '@/store/user';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
@@ -120,5 +120,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.primary_Color,
   },
-  balanceText: { ...Fonts.fontSemiBold, ...Fonts.sub, flex: 1, lineHeight: 21, color: Colors.white },
+  balanceText: { ...Texts.row, ...Fonts.fontSemiBold, flex: 1, color: Colors.white },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { navigate } from '@/shell/navigation';
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 
 import { WhyVerified } from './WhyVerified';
 
@@ -20,5 +20,5 @@ export const IdentityPanel = () => (
 
 const styles = StyleSheet.create({
   panel: { gap: 16, padding: 20, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
-  text: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 23, color: Colors.darkText },
+  text: { ...Texts.row, color: Colors.darkText },
 });

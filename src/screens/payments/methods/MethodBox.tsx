@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { UIButton, type UIButtonProps } from '@/components/buttons/UIButton';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface MethodBoxProps {
   icon: ComponentProps<typeof Ionicons>['name'];
@@ -48,7 +48,7 @@ export const AddButton = ({ containerStyle, textStyle, ...button }: UIButtonProp
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: Colors.lightBackground },
   top: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h2, flexShrink: 1, lineHeight: 22, color: Colors.darkText },
+  title: { ...Texts.heading, flexShrink: 1, color: Colors.darkText },
   note: { ...Fonts.fontRegular, fontSize: 12, flex: 1, color: Colors.lightText },
   button: { width: 'auto', height: 40, borderRadius: 8 },
   buttonText: { ...Fonts.sub2, paddingHorizontal: 4 },

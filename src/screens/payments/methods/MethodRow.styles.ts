@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   row: {
@@ -24,7 +24,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.primary_opacity,
   },
   texts: { flex: 1 },
-  name: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 22, color: Colors.darkText },
+  name: { ...Texts.heading, color: Colors.darkText },
   tag: { alignSelf: 'flex-start', marginTop: 6 },
-  detail: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 20, color: Colors.lightText },
+  detail: { ...Texts.text, color: Colors.lightText },
 });

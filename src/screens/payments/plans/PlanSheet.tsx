@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
 import { WebPage } from '@/components/page/WebPage';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import type { PlanPurchase } from './usePlanPurchase';
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary_Color },
   lightPage: { backgroundColor: Colors.white },
   header: { minHeight: 56, justifyContent: 'center', paddingHorizontal: 16 },
-  title: { ...Fonts.fontBold, fontSize: 20, lineHeight: 28, paddingRight: 44, color: Colors.white },
+  title: { ...Texts.headline, ...Fonts.fontBold, paddingRight: 44, color: Colors.white },
   darkText: { color: Colors.labelColor },
   centred: { paddingLeft: 44, textAlign: 'center' },
   close: { position: 'absolute', right: 12 },

@@ -4,7 +4,7 @@ import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
 import { Image } from '@/components/media/Image';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';
 import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
@@ -52,9 +52,7 @@ const styles = StyleSheet.create({
   label: { ...Fonts.fontMedium, ...Fonts.h2, textAlign: 'center', color: Colors.lightText },
   picture: { width: 120, height: 120, alignSelf: 'center' },
   description: {
-    ...Fonts.fontRegular,
-    ...Fonts.sub2,
-    lineHeight: 22,
+    ...Texts.text,
     textAlign: 'center',
     color: Colors.darkText,
   },

@@ -2,7 +2,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
-import type { PlanHolder } from './entitlements';
+import { holdsPlan, type PlanHolder } from './entitlements';
 import { PlanCard } from './PlanCard';
 import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
 
@@ -14,7 +14,7 @@ export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheet
   const leave = useLeave(sheet);
 
   const isHeld = (type: string) =>
-    badges.includes(type) || (type === 'certified' && Boolean(certifier) && role === 'user');
+    holdsPlan({ badges, certifier: role === 'user' ? certifier : undefined }, type);
   const selectedIsHeld = selected !== undefined && isHeld(selectedPlan);
 
   return (

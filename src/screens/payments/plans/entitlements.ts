@@ -5,6 +5,10 @@ export type PlanKind = NonNullable<SubscriptionPlan['subType']>;
 export type PlanHolder = Pick<CarListing, 'badges' | 'certifier'>;
 export type CarWithPlans = PlanHolder & { carId: string };
 
+/** Whether the car has this plan already. A certifier on the way counts as the certification. */
+export const holdsPlan = ({ badges = [], certifier }: PlanHolder, type: string) =>
+  badges.includes(type) || (type === 'certified' && Boolean(certifier));
+
 /** The plan that decides what the user may do: a dealer's own, for everybody else that of the car. */
 export function getEnabledItems(
   user: Pick<UserAccount, 'role' | 'subscriptionType'> | null | undefined,

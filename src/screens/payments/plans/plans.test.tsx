@@ -100,9 +100,9 @@ test('a dealer comes in once the plan includes it, not when a payment has merely
 test('a seller is offered the plans that open the screen, and comes in with the one that was paid', async () => {
   await start('seller');
   openGate('bids', ['boost'], 1);
-  expect(await plan('Certified')).toBeChecked();
+  expect(await plan('Popular')).toBeChecked();
   expect(screen.getByRole('radio', { name: 'Featured' })).toBeDisabled();
-  expect(screen.getAllByText('₹1,999')).toHaveLength(3); // price, sub total, total
+  expect(screen.getAllByText('₹999')).toHaveLength(2); // sub total, total
 
   await buy('Popular');
   expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(1)}&subType=car&mobile=true`]);

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black },
@@ -13,7 +13,7 @@ export const styles = StyleSheet.create({
     borderBottomRightRadius: 16,
     backgroundColor: 'crimson',
   },
-  timeText: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.white },
+  timeText: { ...Texts.heading, color: Colors.white },
   buttons: {
     position: 'absolute',
     right: 0,

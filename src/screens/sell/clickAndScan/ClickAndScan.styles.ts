@@ -1,19 +1,17 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black },
   fill: { flex: 1 },
   panel: { padding: 20, gap: 12, backgroundColor: Colors.white },
   title: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h3,
-    lineHeight: 26,
+    ...Texts.title,
     textAlign: 'center',
     color: Colors.labelColor,
   },
-  text: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, textAlign: 'center', color: Colors.lightText },
+  text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },
   card: {
     margin: 16,
     gap: 12,
@@ -24,9 +22,7 @@ export const styles = StyleSheet.create({
   },
   icon: { width: 72, height: 48, alignSelf: 'center' },
   cardText: {
-    ...Fonts.fontSemiBold,
-    ...Fonts.h2,
-    lineHeight: 24,
+    ...Texts.heading,
     textAlign: 'center',
     color: Colors.darkText,
   },

@@ -1,8 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TORCH_ACTIVE, TORCH_INACTIVE } from '@/assets';
+import { CloseMark } from '@/components/buttons/CloseMark';
 import { Image } from '@/components/media/Image';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { errorToast } from '@/components/overlays/toasts';
@@ -17,7 +19,7 @@ const LiveCamera = later(() => import('@/platform/heavy/LiveCamera').then((m) =>
 
 interface CameraFrameProps {
   ref: Ref<CameraHandle>;
-  /** For videos; they need no torch. */
+  /** For videos: they need no torch, and the picture has the whole screen to itself. */
   films?: boolean;
   /** Something else that the screen can't be without. */
   missing?: PermissionErrorCode;
@@ -38,6 +40,8 @@ function OpenCamera({ ref, films = false, missing, onTorch, onBarcodes, children
   const [state, setState] = useState<'opening' | 'ready' | CameraProblem>('opening');
   const [attempt, setAttempt] = useState(0);
   const [torch, setTorch] = useState(false);
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
 
   const toggleTorch = () => {
     setTorch(!torch);
@@ -85,10 +89,18 @@ function OpenCamera({ ref, films = false, missing, onTorch, onBarcodes, children
           {children}
         </>
       )}
-      {state === 'unavailable' && (
+      {state === 'unavailable' && !refused && (
         <View style={styles.problem}>
           <Notice text="The camera can't be used right now." button="Try again" onPress={tryAgain} />
         </View>
+      )}
+      {films && (
+        <CloseMark
+          size={32}
+          color={state === 'unavailable' ? Colors.black : Colors.white}
+          style={[styles.close, { top: top + 16 }]}
+          onPress={() => navigation.goBack()}
+        />
       )}
       {refused && <PermissionModal errorCode={refused} />}
     </View>
@@ -98,5 +110,6 @@ function OpenCamera({ ref, films = false, missing, onTorch, onBarcodes, children
 const styles = StyleSheet.create({
   frame: { flex: 1, justifyContent: 'center', overflow: 'hidden', backgroundColor: Colors.black },
   torch: { width: 28, height: 28 },
+  close: { position: 'absolute', right: 16 },
   problem: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.black },
@@ -23,6 +23,6 @@ export const styles = StyleSheet.create({
   },
   picture: { width: 90, height: 90, borderRadius: 45 },
   cardTexts: { flex: 1, gap: 10 },
-  cardText: { ...Fonts.fontSemiBold, ...Fonts.sub, lineHeight: 22, marginRight: 24, color: Colors.darkText },
+  cardText: { ...Texts.row, ...Fonts.fontSemiBold, marginRight: 24, color: Colors.darkText },
   close: { position: 'absolute', top: 10, right: 10 },
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
   content: { padding: 16, gap: 20 },
-  title: { ...Fonts.fontSemiBold, fontSize: 20, lineHeight: 28, color: Colors.labelColor },
+  title: { ...Texts.headline, color: Colors.labelColor },
 
   form: { gap: 14 },
   icon: { width: 24, height: 24 },
@@ -34,6 +34,6 @@ export const styles = StyleSheet.create({
   },
   numberText: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.white },
   stepTexts: { flex: 1, gap: 4 },
-  stepTitle: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.darkText },
-  stepLine: { ...Fonts.fontRegular, ...Fonts.sub2, lineHeight: 21, color: Colors.lightText },
+  stepTitle: { ...Texts.heading, color: Colors.darkText },
+  stepLine: { ...Texts.text, color: Colors.lightText },
 });

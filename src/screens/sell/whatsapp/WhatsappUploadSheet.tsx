@@ -9,7 +9,7 @@ import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { S3_URL } from '@/config';
 import { askSignIn, openTab } from '@/shell/navigation';
 import { useStore } from '@/store';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 const steps = [
   '1.Login as Seller/Deler.',
@@ -59,9 +59,9 @@ export function WhatsappUploadSheet({ ref }: { ref: RefObject<SheetHandle | null
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, paddingBottom: 12 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, flex: 1, lineHeight: 26, color: Colors.labelColor },
+  title: { ...Texts.title, flex: 1, color: Colors.labelColor },
   banner: { width: '100%', aspectRatio: 3 },
   content: { padding: 16, gap: 12 },
-  subtitle: { ...Fonts.fontSemiBold, ...Fonts.h2, lineHeight: 24, color: Colors.darkText },
-  step: { ...Fonts.fontRegular, ...Fonts.sub, lineHeight: 22, color: Colors.darkText },
+  subtitle: { ...Texts.heading, color: Colors.darkText },
+  step: { ...Texts.row, color: Colors.darkText },
 });

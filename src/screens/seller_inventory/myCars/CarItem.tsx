@@ -6,7 +6,7 @@ import type { CarListing } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { PictureRow } from '@/components/lists/PictureRow';
 import { navigate } from '@/shell/navigation';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 interface CarItemProps {
   item: CarListing;
@@ -64,9 +64,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   price: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.gradient_primary },
   sold: {
+    ...Texts.fine,
     ...Fonts.fontMedium,
-    fontSize: 11,
-    lineHeight: 18,
     paddingHorizontal: 8,
     borderRadius: 9,
     overflow: 'hidden',

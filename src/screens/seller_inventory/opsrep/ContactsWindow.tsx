@@ -8,7 +8,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { UIModal } from '@/components/overlays/UIModal';
 import { openLink } from '@/platform/openLink';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { capitalize } from '@/utils/format';
 import { fullName } from '@/utils/names';
 
@@ -58,7 +58,7 @@ function ContactRow({ contact }: { contact: ContactLead }) {
 
 const styles = StyleSheet.create({
   box: { width: '90%', maxHeight: '75%', gap: 12, borderRadius: 16 },
-  title: { ...Fonts.fontSemiBold, ...Fonts.h3, lineHeight: 26, color: Colors.labelColor },
+  title: { ...Texts.title, color: Colors.labelColor },
   list: { flexGrow: 0 },
   empty: {
     ...Fonts.fontMedium,

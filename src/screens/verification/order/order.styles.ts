@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
   wideButton: { width: '80%', alignSelf: 'center' },
 
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  bankTitle: { ...Fonts.fontSemiBold, ...Fonts.h2, flex: 1, lineHeight: 22, color: Colors.darkText },
+  bankTitle: { ...Texts.heading, flex: 1, color: Colors.darkText },
 
   label: { ...Fonts.sub2, paddingLeft: 0, color: Colors.darkText },
   reading: { marginHorizontal: 0, borderWidth: 1, borderColor: Colors.black },

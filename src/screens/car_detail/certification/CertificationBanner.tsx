@@ -9,14 +9,14 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { CertificationModal } from './CertificationModal';
 import { useCertification } from './useCertification';
 
-interface CertificationProps {
+interface CertificationBannerProps {
   car: CarListing;
   /** What the car costs now, as its page tells it. */
   price?: number | string;
 }
 
 /** A certified car's banner, which opens the report. Without a report there is nothing. */
-export function Certification({ car, price }: CertificationProps) {
+export function CertificationBanner({ car, price }: CertificationBannerProps) {
   const { width, height } = useWindowDimensions();
   const { data: report, isLoading } = useCertification(car);
   const [isOpen, setIsOpen] = useState(false);

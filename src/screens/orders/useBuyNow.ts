@@ -1,0 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
+
+import type { CarListing } from '@/api/records';
+import { errorToast } from '@/components/overlays/toasts';
+import { navigate } from '@/shell/navigation';
+import { useAction } from '@/utils/useAction';
+
+import { startCheckout } from './saveCheckout';
+
+/** The button that begins to buy a car, and then leads to its checkout. */
+export function useBuyNow({ carId, price }: Pick<CarListing, 'carId' | 'price'>) {
+  const { isFocused } = useNavigation();
+  return useAction(
+    async () => {
+      const resumeId = await startCheckout(carId, price?.buy_now_price);
+      if (isFocused()) navigate('Buy', { resumeId });
+    },
+    () => isFocused() && errorToast('Unable to buy'),
+  );
+}
