@@ -30,7 +30,10 @@ export function useVirtualAccounts() {
   useEffect(() => {
     if (user) void refetch();
   }, [user, adding, refetch]);
-  useFlip(({ payments }) => payments.refreshAccount, () => void refetch());
+  useFlip(
+    ({ payments }) => payments.refreshAccount,
+    () => void refetch(),
+  );
 
   return { accounts, adding, setAdding };
 }
