@@ -12,6 +12,7 @@ import { usePaymentValues } from '@/screens/payments/checkout/usePaymentValues';
 import { Verification } from '@/screens/verification/cards/Verification';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
+import { getCarByIdRequest } from '@/store/cars';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 
@@ -68,8 +69,11 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
       const report = reportedPurchase(saved, checkout, agreementDocs);
       void logEvent('car_purhcase_mobile_click', ScreenNames.BUYER_CAR_PAYMENTS, report);
     },
-    // A refusal may be about the price, which then has to be on view.
-    refused: refresh,
+    // A refusal may be about the price, which then has to be on view, or the car is gone: its page would still sell it.
+    refused: () => {
+      refresh();
+      dispatch(getCarByIdRequest(saved.carId));
+    },
   });
 
   const saveBilling = () => {

@@ -30,7 +30,7 @@ interface CardFrameProps extends Omit<CardProps, 'index'> {
 
 /** A message stands on its sender's side: the user's own at the right. */
 export function CardFrame(props: CardFrameProps) {
-  const { message, chat, fromSystem = false, sender, title, icon, children } = props;
+  const { message, chat, fromSystem = false, sender = '', title, icon, children } = props;
   const own = !fromSystem && isOwn(message, chat);
   const letters = fromSystem ? 'VT' : own ? 'ME' : initials(senderOf(message, chat));
   return (
@@ -39,8 +39,8 @@ export function CardFrame(props: CardFrameProps) {
         <Text style={styles.letters}>{letters}</Text>
       </View>
       <View style={[styles.bubble, own && styles.ownBubble, title !== undefined && styles.card]}>
-        {sender && <Text style={styles.sender}>{sender}</Text>}
-        {title && (
+        {sender !== '' && <Text style={styles.sender}>{sender}</Text>}
+        {title !== undefined && (
           <View style={styles.heading}>
             {icon && <Ionicons name={icon} size={20} color={Colors.labelColor} />}
             <Text role="heading" style={styles.title}>
