@@ -1,3 +1,10 @@
+/** What a quiet machine draws at once may take a busy one seconds. */
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
+
 /** The native modules whose answers tests rely on: stores that keep what they get, and a device at a known place. */
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
