@@ -58,7 +58,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
 
   const badges = useBadgeInfo();
   const sharing = useCarSharing(car);
-  const readOut = useReadOut({ voiceEnabled, ready: isWhole });
+  const readOut = useReadOut({ voiceEnabled, ready: reading.isCurrent });
   const seller = useRef<SellerContactHandle>(null);
   const emi = useRef<SheetHandle>(null);
   const [showsBreakup, setShowsBreakup] = useState(false);
