@@ -9,6 +9,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { useCurrentLocation } from '@/platform/position';
 import { hasFreeTestDrive } from '@/screens/discovery/cards/cardRules';
 import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
+import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { RouteParams } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -42,6 +43,8 @@ interface CarPageProps extends ReturnType<typeof useCar> {
   car: CarListing;
   params: RouteParams['Car'];
 }
+
+const logCertification = () => void logEvent('certification_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
 
 /** Begins with what the card has told of the car; the rest arrives below it. */
 export function CarPage({ car: listing, isWhole, params, ...reading }: CarPageProps) {
@@ -102,7 +105,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
         <Loaded query={rest}>
           {() => (
             <>
-              <CertificationBanner car={car} price={price} />
+              <CertificationBanner car={car} price={price} onOpen={logCertification} />
               <CarTabs car={car} />
               <RecentlyViewed {...badges.chips} />
               <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />
