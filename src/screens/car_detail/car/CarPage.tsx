@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { queryClient } from '@/api/queryClient';
 import type { CarListing } from '@/api/records';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import type { SheetHandle } from '@/components/overlays/Sheet';
@@ -79,6 +80,8 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
   const refresh = () => {
     reading.refresh();
     void bidding.read();
+    // The report and what else stands below the price.
+    void queryClient.invalidateQueries({ queryKey: ['car', carId] });
   };
 
   return (
