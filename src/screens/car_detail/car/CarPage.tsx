@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { queryClient } from '@/api/queryClient';
 import type { CarListing } from '@/api/records';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import type { SheetHandle } from '@/components/overlays/Sheet';
@@ -9,6 +10,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { useCurrentLocation } from '@/platform/position';
 import { hasFreeTestDrive } from '@/screens/discovery/cards/cardRules';
 import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
+import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { RouteParams } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -43,6 +45,8 @@ interface CarPageProps extends ReturnType<typeof useCar> {
   params: RouteParams['Car'];
 }
 
+const logCertification = () => void logEvent('certification_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+
 /** Begins with what the card has told of the car; the rest arrives below it. */
 export function CarPage({ car: listing, isWhole, params, ...reading }: CarPageProps) {
   const { carId, voiceEnabled, type, screen } = params;
@@ -58,7 +62,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
 
   const badges = useBadgeInfo();
   const sharing = useCarSharing(car);
-  const readOut = useReadOut({ voiceEnabled, ready: isWhole });
+  const readOut = useReadOut({ voiceEnabled, ready: reading.isCurrent });
   const seller = useRef<SellerContactHandle>(null);
   const emi = useRef<SheetHandle>(null);
   const [showsBreakup, setShowsBreakup] = useState(false);
@@ -76,6 +80,8 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
   const refresh = () => {
     reading.refresh();
     void bidding.read();
+    // The report and what else stands below the price.
+    void queryClient.invalidateQueries({ queryKey: ['car', carId] });
   };
 
   return (
@@ -102,7 +108,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
         <Loaded query={rest}>
           {() => (
             <>
-              <CertificationBanner car={car} price={price} />
+              <CertificationBanner car={car} price={price} onOpen={logCertification} />
               <CarTabs car={car} />
               <RecentlyViewed {...badges.chips} />
               <Research carItem={car} bidsStartingPrice={car.bidsStartingPrice} />

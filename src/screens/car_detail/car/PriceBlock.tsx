@@ -16,6 +16,7 @@ import { carPrice } from '@/utils/prices';
 
 import { BidBox } from '../bids/BidBox';
 import { EmiLink } from '../emi/EmiLink';
+import { logHeart } from '../gallery/logHeart';
 import { loanStanding } from '../loan/loanRules';
 
 interface PriceBlockProps {
@@ -23,11 +24,6 @@ interface PriceBlockProps {
   isSeller: boolean;
   openEmi: () => void;
   openLoan: () => void;
-}
-
-function logHeart(action: 'add' | 'remove', itemId: string) {
-  const event = action === 'add' ? 'add_wishlist' : 'delete_wishlist';
-  logEvent(`${event}_mobile_click`, ScreenNames.BUYER_CAR_DETAILS, { itemId, itemType: 'car' });
 }
 
 /** What the car costs: the price that was agreed on while it stands, what is bid, or the asking price. */
@@ -40,7 +36,13 @@ export function PriceBlock({ car, isSeller, openEmi, openLoan }: PriceBlockProps
       <View style={styles.block}>
         <View style={styles.row}>
           <Text style={styles.oldPrice}>{priceText(car)}</Text>
-          {signedIn && !isSeller && <SaveHeart carId={carId} mark={car.wishlist} log={logHeart} />}
+          {signedIn && !isSeller && (
+            <SaveHeart
+              carId={carId}
+              mark={car.wishlist}
+              log={(action) => logHeart(action, car, '_mobile_click')}
+            />
+          )}
         </View>
         <View style={styles.row}>
           <Text style={styles.price}>{formatCurrency(offer.amount ?? 0)}</Text>

@@ -76,8 +76,12 @@ export function useCar(carId: string) {
     [carId, dispatch],
   );
 
-  const refresh = () =>
+  /** What the user has pulled down for a newer one. It stays on view until that is there. */
+  const [outdated, setOutdated] = useState<CarListing>();
+  const refresh = () => {
+    setOutdated(held.car);
     dispatch(getCarByIdRequest(carId, () => !storedCar(carId) && errorToast(SOMETHING_WENT_WRONG)));
+  };
 
   const known = held.car && { ...held.begun, ...held.car };
   return {
@@ -87,6 +91,8 @@ export function useCar(carId: string) {
     failed,
     readAgain,
     refresh,
+    /** The car is there, and no newer answer has been asked for by the user. */
+    isCurrent: held.car !== outdated,
     /** Only for whoever was signed in when the user began it. */
     begin: (entries: OwnEntries) =>
       setHeld((now) => (now.userId === userId ? { ...now, begun: { ...now.begun, ...entries } } : now)),

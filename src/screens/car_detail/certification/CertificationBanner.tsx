@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { CertificationModal } from './CertificationModal';
 import { useCertification } from './useCertification';
@@ -13,10 +12,11 @@ interface CertificationBannerProps {
   car: CarListing;
   /** What the car costs now, as its page tells it. */
   price?: number | string;
+  onOpen?: () => void;
 }
 
 /** A certified car's banner, which opens the report. Without a report there is nothing. */
-export function CertificationBanner({ car, price }: CertificationBannerProps) {
+export function CertificationBanner({ car, price, onOpen }: CertificationBannerProps) {
   const { width, height } = useWindowDimensions();
   const { data: report, isLoading } = useCertification(car);
   const [isOpen, setIsOpen] = useState(false);
@@ -27,7 +27,7 @@ export function CertificationBanner({ car, price }: CertificationBannerProps) {
 
   const open = () => {
     setIsOpen(true);
-    logEvent('certification_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+    onOpen?.();
   };
   return (
     <>

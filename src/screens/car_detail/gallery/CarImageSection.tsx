@@ -5,13 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { MediaStrip } from '@/components/media/MediaStrip';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { Colors, Shadows } from '@/theme';
 
 import { BadgeComponent } from '../badges/BadgeComponent';
 import type { BadgeSheetProps } from '../badges/badgeSheet';
+import { logHeart } from './logHeart';
 import type { CarSharing } from './useCarSharing';
 
 interface CarImageSectionProps extends BadgeSheetProps, CarSharing {
@@ -69,16 +70,11 @@ const RoundButton = ({ slot, icon, ...button }: RoundButtonProps) => (
 );
 
 function Heart({ car }: { car: CarListing }) {
-  const { carId: itemId, wishlist } = car;
-  const { saved, busy, toggle } = useSaved(itemId, { mark: wishlist });
-
-  function press() {
+  const { saved, busy, toggle } = useSaved(car.carId, { mark: car.wishlist });
+  const press = () => {
     const action = toggle();
-    if (!action) return;
-    const entry = action === 'remove' && wishlist ? { id: wishlist.id, date: wishlist.date } : {};
-    const event = action === 'add' ? 'add_wishlist' : 'delete_wishlist';
-    logEvent(event, ScreenNames.BUYER_CAR_DETAILS, { ...entry, itemId, itemType: 'car' });
-  }
+    if (action) logHeart(action, car);
+  };
 
   return (
     <RoundButton
