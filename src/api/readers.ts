@@ -22,6 +22,7 @@ import type {
   CertificationTemplate,
   ConditionAnswer,
   Equipment,
+  Figure,
   LocationData,
   MediaItem,
   OdometerRange,
@@ -116,6 +117,10 @@ export const carListing = record<CarListing>(
     equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
     conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
     additionalInfo: text,
+    pricing_history: listOf(
+      record<CarPrice & { date: number }>({ buy_now_price: figure, date: number }, 'date'),
+    ),
+    auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
   },
   'carId',
 );
@@ -126,6 +131,7 @@ const service = {
   city: text,
   state: text,
   locationData: place,
+  serviceTypes: listOf(text),
   price: figure,
   priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
 };

@@ -7,5 +7,6 @@ test.each([
   ['who has not', { users: ['other@example.com'], entryAmount: '2500' }, me, true],
   ['a free event', { users: [], entryAmount: '0' }, me, false],
   ['a record without its users', { entryAmount: '2500' }, me, false],
+  ['an event whose fee isn’t known', { users: [] }, me, false],
   ['nobody', { users: [], entryAmount: '2500' }, undefined, false],
 ])('%s', (_, event, email, must) => expect(mustPayEntry(event, email)).toBe(must));

@@ -4,4 +4,4 @@ import type { AuctionEvent } from '@/api/records';
 export const mustPayEntry = (
   { users, entryAmount }: Pick<AuctionEvent, 'users' | 'entryAmount'>,
   email: string | undefined,
-) => Boolean(users && email && !users.includes(email) && Number(entryAmount) !== 0);
+) => Boolean(users && email && !users.includes(email) && Number(entryAmount) > 0);
