@@ -79,7 +79,7 @@ test('a certifier puts a certified car into an event', async ({ page }) => {
   await expect(page.getByText('Select A Event')).toBeVisible();
   await chooseEvent(page);
   await expect(page.getByText('Added To Event!')).toBeVisible();
-  await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
+  await expect(page.getByText('₹5.00 Lakh')).toBeVisible();
 });
 
 test('a dealer reads the report on a certified car and puts the car into an event', async ({ page }) => {
@@ -92,6 +92,6 @@ test('a dealer reads the report on a certified car and puts the car into an even
 
   await button(page, 'Auctions').first().click();
   await chooseEvent(page);
-  await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
+  await expect(page.getByText('₹5.00 Lakh')).toBeVisible();
   await expect(button(page, 'Bids')).toHaveCount(3);
 });

@@ -45,6 +45,7 @@ test('a saved checkout goes on after each new start; a purchase without an answe
   await page.request.post(`${site.server}/_standin/answer`, { data });
   await button(page, 'Confirm & Pay').dblclick();
   await expect(page.getByText('Car Purchased!')).toBeVisible();
+  await expect(page.getByText('Next Steps')).toBeVisible();
   expect(sent.filter((call) => call === 'buy/car')).toHaveLength(1);
 
   await page.reload();

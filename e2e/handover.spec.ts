@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { button, expect, openMenu, test } from './journey';
+import { button, expect, heading, openMenu, test } from './journey';
 
 const SELFIE = 'src/assets/images/identity/selfie.png';
 
@@ -105,6 +105,15 @@ test('seller and buyer walk a car through its handover, each in a browser of the
 
   await button(buyer, 'Orders').click();
   await expect(button(buyer, /Hyundai Tarano/).getByText('Completed')).toBeVisible();
+
+  await seller.reload();
+  await button(seller, 'Open the menu').click();
+  await button(seller, 'History').click();
+  await expect(seller.getByText('Sold', { exact: true })).toBeVisible();
+  await button(seller, /Hyundai Tarano/).click();
+  await expect(seller.getByText(/successfully sold your vehicle/)).toBeVisible();
+  await seller.goBack();
+  await expect(heading(seller, 'History')).toBeVisible();
 });
 
 /** Where a reloaded page starts is the browser's business: the menu leads to the order from anywhere. */

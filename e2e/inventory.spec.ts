@@ -1,4 +1,4 @@
-import { button, expect, signIn, tab, test } from './journey';
+import { button, expect, heading, signIn, tab, test } from './journey';
 
 test('a sales agent works through a dealer’s long inventory, and every card shows the new state at once', async ({
   page,
@@ -34,7 +34,21 @@ test('a sales agent works through a dealer’s long inventory, and every card sh
   await page.getByRole('button', { name: /Weekend Car Carnival/ }).click();
   await button(page, 'Save').click();
   await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
-  await expect(button(page, 'Auction').first()).toBeVisible();
+  await button(page, 'Auction').first().click();
+  await expect(heading(page, 'My Listings In Event')).toBeVisible();
+});
+
+test('a search begins at the top of what it finds, however far the list was scrolled', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'dealer');
+  await tab(page, 'Dashboard').click();
+  await page.getByRole('button', { name: /Inventory/ }).click();
+  await button(page, 'QR code').nth(4).scrollIntoViewIfNeeded();
+  await expect(page.getByText('17 vehicles')).not.toBeInViewport();
+
+  await button(page, 'Show search').click();
+  await page.getByPlaceholder('Search', { exact: true }).fill('a');
+  await expect(page.getByText(/^\d+ vehicles$/)).toBeInViewport();
 });
 
 test('a private seller pays for a plan within the app, and that one car has its badge', async ({ page }) => {

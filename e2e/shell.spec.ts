@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { eventId } from '../server/seeds/ids';
 import { ALL_CARS, button, expect, heading, signIn, tab, test } from './journey';
 
 const tabs = (page: Page) => page.getByRole('tablist').last().getByRole('tab').allTextContents();
@@ -143,6 +144,18 @@ test('a wide window shows the app in a frame of phone width', async ({ page }) =
   await page.goto('/');
   await expect(page.frameLocator('iframe').getByRole('tab', { name: 'Home' })).toBeVisible();
   expect((await page.locator('iframe').boundingBox())?.width).toBe(430);
+});
+
+test('screens that open together all wait for the code that they share', async ({ page, site }) => {
+  await page.route('**/__common*', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await page.goto(`/?link=${encodeURIComponent(`${site.server}/eventDetails?id=${eventId(1)}`)}`);
+  await expect(heading(page, 'Event Details')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
 test('the first screen waits for at most 450 KB, and later screens share at most 130 KB', async ({

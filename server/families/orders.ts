@@ -1,3 +1,4 @@
+import { nameOrPhone } from '../../src/utils/names';
 import { family } from '../http/family';
 import { orderDocument } from '../orders/documents';
 import { findOrder, mayRead, sideOf } from '../orders/parties';
@@ -47,13 +48,12 @@ export const ordersFamily = family('Error', (_anyone, signedIn) => {
       const car = findCar(world, order.carId);
       const selling = sideOf(order, user) === 'seller';
       const seller = world.users.find(({ userId }) => userId === order.seller_id);
-      const other = selling ? order : seller;
       return {
         orderId: order.orderId,
         orderDate: order.date,
         type: selling ? 'selling' : 'buying',
         itemName: car && titleOf(car),
-        name: [other?.firstName, other?.lastName].filter(Boolean).join(' '),
+        name: selling ? nameOrPhone(order, order.phone) : nameOrPhone(seller, seller?.number),
         amount: selling ? order.carAmount : order.amount,
         thumbnail: car?.thumbnail,
       };

@@ -1,4 +1,5 @@
 import { PROCESSING_FEE } from '../../src/config/charges';
+import { nameOrPhone } from '../../src/utils/names';
 import { refuse } from '../http/refusal';
 import { isStaff } from '../http/rules';
 import type { CarOrder, User } from '../records';
@@ -22,8 +23,6 @@ export function orderDocument(world: World, user: User, key: string): Response {
 
 const rupees = (amount: number) => `Rs. ${amount.toLocaleString('en-IN')}`;
 const day = (ms: number) => new Date(ms).toDateString();
-const nameOf = (person?: { firstName?: string; lastName?: string }) =>
-  [person?.firstName, person?.lastName].filter(Boolean).join(' ');
 
 function carDocument(world: World, user: User, vin: string, file: string) {
   // A vehicle may have been sold here before.
@@ -32,9 +31,10 @@ function carDocument(world: World, user: User, vin: string, file: string) {
   );
   const car = order && findCar(world, order.carId);
   if (!order || !car) return undefined;
-  const seller = nameOf(world.users.find(({ userId }) => userId === order.seller_id));
+  const seller = world.users.find(({ userId }) => userId === order.seller_id);
   const about = [`Order ${order.orderId}`, `Date: ${day(order.date)}`, `Vehicle: ${titleOf(car)}, ${vin}`];
-  const parties = [`Seller: ${seller}`, `Buyer: ${nameOf(order)}, ${order.address}, ${order.city}`];
+  const buyer = [nameOrPhone(order, order.phone), order.address, order.city].filter(Boolean);
+  const parties = [`Seller: ${nameOrPhone(seller, seller?.number)}`, `Buyer: ${buyer.join(', ')}`];
   return file === 'order.pdf'
     ? ['Invoice', ...about, ...parties, ...invoiceLines(order)]
     : [
@@ -68,7 +68,7 @@ function serviceInvoice(world: World, user: User, orderId: string) {
     `Order ${order.orderId}`,
     `Date: ${day(order.date)}`,
     `Service: ${service?.name ?? ''}`,
-    `Customer: ${nameOf(order)}`,
+    `Customer: ${nameOrPhone(order, order.phone)}`,
     `Total: ${rupees(order.amount)}`,
   ];
 }

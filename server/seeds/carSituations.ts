@@ -117,7 +117,7 @@ const bids: BidRow[] = [
   [14, 'buyer', 81, 12],
   [15, 'buyer', 79, 18],
   [16, 'buyer', 70.5, 22],
-  [19, 'dealer', 74, 0.5],
+  [19, 'smalldealer', 74, 0.5],
   [42, 'buyer', 76, 30],
 ];
 

@@ -26,7 +26,7 @@ type Row = [
 
 // prettier-ignore
 const rows: Row[] = [
-  ['now',     'Hyderabad Premium Evening', '2500', 318, [19],         ['dealer'],                         19],
+  ['now',     'Hyderabad Premium Evening', '2500', 318, [19],         ['dealer', 'smalldealer'],          19],
   ['soon',    'Weekend Car Carnival',      '0',    146, [18],         [],                                 32],
   ['dealers', 'Partner Stock Exchange',    '1000', 52,  [],           ['dealer'],                         40],
   ['past',    'Monsoon Clearance',         '500',  874, [30, 33, 37], ['dealer', 'buyer', 'smalldealer'], 30],

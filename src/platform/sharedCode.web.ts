@@ -12,6 +12,8 @@ export function loadSharedCodeLater() {
   if (!shared) return;
   const load = globalThis.__loadBundleAsync;
   globalThis.__loadBundleAsync = async (path) => {
-    await Promise.all([load(shared), load(path)]);
+    // One after the other: a second `import()` runs a file as soon as it is there, and its failure is kept for good.
+    await load(shared);
+    await load(path);
   };
 }

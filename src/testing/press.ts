@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-type Role = 'button' | 'checkbox' | 'combobox' | 'radio' | 'tab';
+type Role = 'button' | 'checkbox' | 'combobox' | 'radio' | 'tab' | 'link';
 
 /** Presses what is there now. Two in a row come before the screen is drawn anew, as from a quick finger. */
 export const press = (name: string | RegExp, role: Role = 'button') =>

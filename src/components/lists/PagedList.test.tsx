@@ -107,6 +107,16 @@ test('a refresh replaces all rows by the first page and drops the page that was 
   expect(offsets()).toEqual([0, 5, 10, 0, 5]);
 });
 
+test('whoever reaches the end during a refresh gets the next page after it', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await pullDown();
+  await reachEnd();
+  await asked[1]!.answer(1, 2, 3, 4, 5);
+  await asked[2]!.answer(6);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(offsets()).toEqual([0, 0, 5]);
+});
+
 test('a failed first page is no empty list', async () => {
   expect(screen.queryByText('No Offer Found')).toBeNull();
   await asked[0]!.fail();

@@ -30,8 +30,9 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
   if (signedOut) return <SignedOutPrompt />;
   return (
     <RowList
-      // A list that was empty takes no notice of its end until it is scrolled, which a short page can't be.
-      key={hasRows ? 'rows' : 'none'}
+      // Other rows begin at their top. And a list that was empty takes no notice of its end until it is scrolled,
+      // which a short page can't be.
+      key={hasRows ? list.shown : 'none'}
       onEndReachedThreshold={0.3}
       {...rest}
       contentContainerStyle={[styles.content, contentContainerStyle, !hasRows && styles.fill]}

@@ -1,10 +1,19 @@
-import { keepPreviousData, useInfiniteQuery, useQueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  hashKey,
+  keepPreviousData,
+  useInfiniteQuery,
+  useQueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 
 export interface Page<Row> {
   rows: Row[];
   /** All rows that the server has. Without it, the first page that brings none is the end. */
   total?: number;
 }
+
+/** A page knows its list: with `keepsRows`, the rows on view may still be those of the former one. */
+type LoadedPage<Row> = Page<Row> & { list: string };
 
 interface PagedListOptions<Row> {
   /** All that the rows depend on, such as a tab or a search text: another key is another list. */
@@ -36,9 +45,12 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
   const pages = {
     queryKey: key,
     // Taking the signal also makes the query drop a page that is on its way when the screen closes.
-    queryFn: ({ pageParam, signal }: { pageParam: number; signal: AbortSignal }) => load(pageParam, signal),
+    queryFn: async ({ pageParam, signal }: { pageParam: number; signal: AbortSignal }) => ({
+      ...(await load(pageParam, signal)),
+      list: hashKey(key),
+    }),
     initialPageParam: 0,
-    getNextPageParam: ({ rows, total }: Page<Row>, _: Page<Row>[], from: number) => {
+    getNextPageParam: ({ rows, total }: LoadedPage<Row>, _: LoadedPage<Row>[], from: number) => {
       const more = total === undefined ? rows.length > 0 : from + size < total;
       return more ? from + size : undefined;
     },
@@ -51,6 +63,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     placeholderData: keepsRows ? keepPreviousData : undefined,
   });
   const loaded = query.data?.pages;
+  const loading = query.isFetching && !query.isFetchingNextPage;
+  /** While another request is on its way, this only waits for it. */
+  const nextPage = () => query.fetchNextPage({ cancelRefetch: false });
 
   return {
     data:
@@ -60,15 +75,20 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
         idOf,
       ),
     total: loaded?.at(-1)?.total,
+    /** Of which list the rows are. */
+    shown: loaded?.[0]?.list,
     idOf,
     isError: query.isError,
     /** The first page is on its way, also beneath rows that are shown. */
-    loading: query.isFetching && !query.isFetchingNextPage,
+    loading,
     hasMore: query.hasNextPage,
     loadingMore: query.isFetchingNextPage,
     moreFailed: query.isFetchNextPageError,
-    /** While a page or a refresh is on its way, this only waits for it. */
-    loadMore: () => query.fetchNextPage({ cancelRefetch: false }),
+    loadMore: async () => {
+      // A list tells only once that its end is reached.
+      if (loading) await nextPage();
+      await nextPage();
+    },
     /** Starts again with the first page, which replaces all rows once it is here. */
     refetch: async () => {
       await client.cancelQueries({ queryKey: key, exact: true });

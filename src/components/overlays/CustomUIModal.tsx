@@ -40,7 +40,8 @@ export function CustomUIModal({
   /** From 0, below the screen, to 1, in place. */
   const [position] = useState(() => new Animated.Value(0));
 
-  const closeModal = () => slide(position, 0).start(({ finished }) => finished && setModalVisible(false));
+  // Also when it's cut short, as by another screen.
+  const closeModal = () => slide(position, 0).start(() => setModalVisible(false));
 
   useEffect(() => {
     if (modalVisible) slide(position, 1).start();

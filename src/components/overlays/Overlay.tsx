@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, type ModalProps } from 'react-native';
 
 import { useBackAction } from '@/platform/useBackAction';
@@ -11,15 +13,29 @@ export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
   onRequestClose?: () => void;
 }
 
-/** What lies over the screen: sheets, dialogs, pickers. */
+/** Whether the screen around this is on view. What belongs to no screen always is. */
+function useOnView() {
+  const screen = useContext(NavigationContext);
+  const subscribe = (listener: () => void) => {
+    const stops = (['focus', 'blur'] as const).map((event) => screen?.addListener(event, listener));
+    return () => stops.forEach((stop) => stop?.());
+  };
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+}
+
+/**
+ * What lies over the screen: sheets, dialogs, pickers. It never lies over another one, which a notification or a link
+ * from outside may open, and is there again when the user comes back.
+ */
 export function Overlay({ visible = true, onRequestClose, children, ...modal }: OverlayProps) {
+  const isShown = useOnView() && visible;
   // A phone asks the modal itself; a browser would step back beneath it.
   useBackAction(() => {
     onRequestClose?.();
     return true;
-  }, visible);
+  }, isShown);
   // Mounted only while shown: browsers stack modals in the order in which they were mounted.
-  if (!visible) return null;
+  if (!isShown) return null;
   return (
     <Modal
       transparent

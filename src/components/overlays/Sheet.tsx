@@ -73,8 +73,9 @@ export function Sheet({
       duration: 250,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: false,
-    }).start(({ finished }) => {
-      if (!finished || to > 0) return;
+    }).start(() => {
+      // Also when it was cut short, as by another screen. Only a sheet that rises again stays open.
+      if (to > 0 || target.current > 0) return;
       setOpen(false);
       onClose?.();
     });

@@ -1,12 +1,15 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
 import { press } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
 
 import type { SheetHandle } from './Sheet';
 import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { DropDown } from '../fields/DropDown';
+import { Overlay } from './Overlay';
 import { PhotoPickerSheet } from './PhotoPickerSheet';
 import { UIModal } from './UIModal';
 
@@ -27,6 +30,21 @@ test.each([
 
   press('Close');
   expect(onRequestClose).toHaveBeenCalledTimes(closes + 1);
+});
+
+test('an overlay never lies over another screen, and is there again on the way back', () => {
+  const Car = ({ route, navigation }: NativeStackScreenProps<Record<string, { name: string }>>) => (
+    <Overlay aria-label="Card">
+      <Text onPress={() => navigation.push('Tested', { name: 'Second' })}>{route.params.name}</Text>
+      <Text onPress={() => navigation.goBack()}>Back</Text>
+    </Overlay>
+  );
+  renderScreen(Car, { name: 'First' });
+  fireEvent.press(screen.getByText('First'));
+  screen.getByText('Second');
+  expect(screen.queryByText('First')).toBeNull();
+  fireEvent.press(screen.getByText('Back'));
+  screen.getByText('First');
 });
 
 test('CustomUIModal slides away before it tells that it is closed', () => {

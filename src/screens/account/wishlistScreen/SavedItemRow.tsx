@@ -27,7 +27,7 @@ export function SavedItemRow({ entry, onRemove }: SavedItemRowProps) {
   const dispatch = useStoreDispatch();
   const adding = useStore((state) => state.cart.busy.includes(itemId));
   const isCar = itemType === 'car';
-  const price = isCar && item?.price?.buy_now_price;
+  const price = isCar ? Number(item?.price?.buy_now_price) : 0;
 
   const open = () => openSaved(entry);
   const addToCart = () => {
@@ -41,7 +41,7 @@ export function SavedItemRow({ entry, onRemove }: SavedItemRowProps) {
       <ListingPicture source={isCar ? item?.thumbnail : image} style={styles.picture} />
       <View style={styles.texts}>
         <CardTitle text={savedTitle(entry, true)} onPress={open} besideHeart />
-        {price && <Text style={styles.price}>{formatCurrency(price)}</Text>}
+        {price > 0 && <Text style={styles.price}>{formatCurrency(price)}</Text>}
         <View style={styles.foot}>
           <Text style={[styles.stock, !item && styles.gone]}>{item ? 'In Stock' : 'Out of Stock'}</Text>
           <UIButton

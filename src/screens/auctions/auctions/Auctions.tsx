@@ -85,7 +85,7 @@ const EventRow = ({ event: { name, startDate, locationData }, onView, onCars }: 
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
-      {startDate && <Text style={styles.text}>{dayjs(startDate).format('MMM D, YYYY h:mm A')}</Text>}
+      {startDate > 0 && <Text style={styles.text}>{dayjs(startDate).format('MMM D, YYYY h:mm A')}</Text>}
       <Text style={styles.text}>{[locationData?.city, locationData?.state].filter(Boolean).join(',')}</Text>
     </View>
     <View style={styles.buttons}>

@@ -2,8 +2,9 @@ import type { SellerCar } from '@/api/records';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
+import { priceText } from '@/screens/discovery/cards/cardRules';
 import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
-import { listingTitle, priceLine, stateBands } from '@/screens/seller_inventory/actions/cardTexts';
+import { listingTitle, stateBands } from '@/screens/seller_inventory/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
@@ -49,7 +50,7 @@ export function CertifiedCard({ car, busy, onReport, onAuctions }: CertifiedCard
           },
       ]}
     >
-      <RowLine strong>{priceLine(car)}</RowLine>
+      <RowLine strong>{priceText(car)}</RowLine>
     </ActionCard>
   );
 }

@@ -4,9 +4,10 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { ForUser } from '@/components/states/ForUser';
+import { priceText } from '@/screens/discovery/cards/cardRules';
 import { AddAuctionModal } from '@/screens/listing_wizard/auction/AddAuctionModal';
 import { useAddToEvent } from '@/screens/listing_wizard/auction/useAddToEvent';
-import { listingTitle, priceLine } from '@/screens/seller_inventory/actions/cardTexts';
+import { listingTitle } from '@/screens/seller_inventory/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 
@@ -39,7 +40,7 @@ function CertifiedAuction() {
               { text: 'Edit', icon: 'pencil', onPress: () => navigate('CarUpload', { carId: car.carId }) },
             ]}
           >
-            <RowLine strong>{priceLine(car, { skipHighestBid: true })}</RowLine>
+            <RowLine strong>{priceText(car, { skipHighestBid: true })}</RowLine>
           </ActionCard>
           <UIButton
             text="Add Events"

@@ -50,6 +50,6 @@ export function InspectedList(props: InspectedListProps) {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: Colors.white },
+  tabs: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12, backgroundColor: Colors.white },
   rows: { paddingTop: 12 },
 });

@@ -55,7 +55,7 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     leading: <UIButton text="Highest bidder" size="large" kind="success" done />,
     bid: status && <BidRow car={car} status={status} phase={phase} placeBid={placeBid} />,
   };
-  const showsBidsLeft = signedIn && status && !car.auctionEvent && phase !== 'over';
+  const showsBidsLeft = signedIn && status && !car.auctionEvent && status.buyEnabled !== 'Yes';
   if (!rows[row]) return null;
   return (
     <View style={[styles.bar, { paddingBottom: 12 + bottom }]} onLayout={onLayout}>

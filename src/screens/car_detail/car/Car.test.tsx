@@ -100,6 +100,24 @@ test('a bid whose answer was lost counts, and is not sent twice', async () => {
   screen.getByText('4 Bid Left');
 });
 
+test('a question or a loan whose answer was lost has arrived, and is not sent twice', async () => {
+  await signIn();
+  await answer('POST offer', 0, {}, 1, true);
+  await answer('POST loans', 0, {}, 1, true);
+  open(29);
+  await findAndPress('Message Seller');
+  type('Ask a question', 'Both keys?');
+  press('Send');
+  await screen.findByText('Request Sent');
+  expect(navigate).toHaveBeenCalledWith('ChatBox', { id: expect.any(String), userType: 'Buyer' });
+
+  await findAndPress('Apply Loan', 'link');
+  type('Loan Amount', '300000');
+  press('Next');
+  await screen.findByText('Loan Application');
+  expect(screen.queryByLabelText('Loan Amount')).toBeNull();
+});
+
 test('what could not be loaded can be asked for again', async () => {
   await answer('GET car', 500, {});
   open(11);

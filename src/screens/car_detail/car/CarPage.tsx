@@ -124,7 +124,6 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
               hasFreeTestDrive={isNear}
               openSeller={() => seller.current?.open()}
               begin={reading.begin}
-              readAgain={reading.readAgain}
             />
           }
         />

@@ -44,11 +44,10 @@ interface ContactRowProps {
   hasFreeTestDrive: boolean;
   openSeller: () => void;
   begin: (entries: Pick<CarListing, 'offer'>) => void;
-  readAgain: () => void;
 }
 
 /** What a buyer can do about a car with a fixed price. */
-export function ContactRow({ car, hasFreeTestDrive, openSeller, begin, readAgain }: ContactRowProps) {
+export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: ContactRowProps) {
   const { carId, offer, location, locationData } = car;
   const { isFocused } = useNavigation();
   const contact = useRef<Pick<SheetHandle, 'present'>>(null);
@@ -110,13 +109,7 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin, readAgain
           )}
         </ButtonPair>
       )}
-      <ContactSheet
-        ref={contact}
-        carId={carId}
-        hasTestDrive={driveId !== undefined}
-        onSent={sent}
-        onFailed={readAgain}
-      />
+      <ContactSheet ref={contact} carId={carId} hasTestDrive={driveId !== undefined} onSent={sent} />
     </>
   );
 }

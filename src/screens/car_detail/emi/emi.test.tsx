@@ -76,8 +76,11 @@ test('a car without a price has no instalment until the user chooses an amount',
 });
 
 test("a list's calculator starts over when its screen is opened again", async () => {
-  let focus = () => {};
-  const navigation = { addListener: (_: string, listener: () => void) => ((focus = listener), () => {}) };
+  const listeners: (() => void)[] = [];
+  const navigation = {
+    isFocused: () => true,
+    addListener: (_: string, listener: () => void) => (listeners.push(listener), () => {}),
+  };
   render(
     <NavigationContext value={navigation as never}>
       <LoanComponent modalVisible setModalVisible={() => {}} />
@@ -86,6 +89,6 @@ test("a list's calculator starts over when its screen is opened again", async ()
   await act(async () => {}); // the ring is loaded
   raise('Loan Term:');
   screen.getByText('4 Years');
-  act(() => focus());
+  act(() => listeners.forEach((tell) => tell()));
   screen.getByText('3 Years');
 });

@@ -13,6 +13,7 @@ import { IdentityDocuments } from '@/screens/value_added/documents/IdentityDocum
 import { useDocuments } from '@/screens/value_added/documents/useDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
+import { begunAfter } from '@/store/begunAfter';
 import { mergeUser } from '@/store/session';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
@@ -25,13 +26,14 @@ import { loanError } from './loanRules';
 interface LoanDialogProps {
   car: CarListing;
   onApplied: () => void;
-  /** The request was refused, or nobody knows: the answer may have been lost on its way. */
+  /** The request was refused: there may be a loan already. */
   onFailed: () => void;
   onClose: () => void;
 }
 
 /** Asks the operator for a loan on a car; the first time with pictures of two documents. */
 export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProps) {
+  const { carId } = car;
   const { isFocused } = useNavigation();
   const user = useStore((state) => state.user.user);
   const documents = useDocuments(user?.loanDocs ? [] : ['pan', 'aadhaar']);
@@ -45,12 +47,9 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
         .upload(user.number ?? '', 'loan')
         .catch(() => setFailure(SOMETHING_WENT_WRONG));
       if (!addresses) return;
-      await api.post('loans', {
-        carId: car.carId,
-        amount: amount.value,
-        employeType: 'business',
-        ...addresses,
-      });
+      await api
+        .post('loans', { carId, amount: amount.value, employeType: 'business', ...addresses })
+        .catch((error: unknown) => begunAfter(error, carId, 'loan'));
       onApplied();
       if (documents.asked.length > 0) mergeUser(user.email, { ...addresses, loanDocs: true });
       if (isFocused()) successToast('Loan Applied Successfully!');

@@ -66,7 +66,7 @@ export function EventsCard(props: EventsCardProps) {
           {type === 'list' && seen}
         </View>
         <View style={styles.numbers}>
-          {entryAmount && entryAmount !== '0' && (
+          {Number(entryAmount) > 0 && (
             <Text style={styles.text}>Entry Amount: {formatCurrency(entryAmount)}</Text>
           )}
           <Text style={styles.text}>No. Of Cars: {cars?.length}</Text>

@@ -31,7 +31,9 @@ export function RowCard({ title, open, ...props }: LayoutProps) {
           ]}
         >
           <BadgeComponent badges={car.badges} type="card" fromBrowse {...sheet} />
-          {cardType === 'auction' && car.runNumber && <Text style={styles.runNumber}>#{car.runNumber}</Text>}
+          {cardType === 'auction' && car.runNumber !== undefined && (
+            <Text style={styles.runNumber}>#{car.runNumber}</Text>
+          )}
         </ListingPicture>
       </View>
       <View style={styles.texts}>

@@ -15,8 +15,8 @@ export const hasFreeTestDrive = ({ location }: Car, position?: GeoPoint | null) 
   );
 
 /** The price, or what is bid now. */
-export function priceText(car: Parameters<typeof carPrice>[0]) {
-  const price = carPrice(car);
+export function priceText(...car: Parameters<typeof carPrice>) {
+  const price = carPrice(...car);
   return price ? formatCurrency(price) : 'N/A';
 }
 

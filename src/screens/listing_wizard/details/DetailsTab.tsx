@@ -6,6 +6,7 @@ import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 
+import { askForInputs } from '../frame/askForInputs';
 import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
 import { ColourSection } from './ColourSection';
@@ -22,7 +23,7 @@ export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
 
   const submit = useAction(
     async () => {
-      if (!isReady) return errorToast('Please check if all valid inputs are provided.');
+      if (!isReady) return askForInputs();
       const details = { ...changedCar(form.values(), car), equipments };
       await save('details', details);
       const event = { operation: 1, ...details };

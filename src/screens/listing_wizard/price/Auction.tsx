@@ -14,6 +14,7 @@ import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 
 import { useBidRange } from '../auction/useBidRange';
+import { askForInputs } from '../frame/askForInputs';
 import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
 import { expiryErrors, expiryFields, savedExpiry } from './bidding';
@@ -63,6 +64,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
     const missing = auctionEvent ? { date: '', time: '' } : expiryErrors(expiry);
     setErrors(missing);
     if (checkAll(bids.start, bids.end) && !missing.date && !missing.time) submit.run();
+    else askForInputs();
   };
 
   return (

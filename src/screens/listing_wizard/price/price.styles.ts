@@ -6,6 +6,7 @@ export const styles = StyleSheet.create({
   content: { gap: 20, padding: 16 },
   card: { gap: 14 },
   text: { ...Texts.text, color: Colors.lightText },
+  divider: { height: 1, backgroundColor: Colors.lightGray },
   centred: { textAlign: 'center' },
   rupee: { ...Texts.heading, marginLeft: 12, color: Colors.lightText },
   pair: { flexDirection: 'row', gap: 12 },

@@ -43,6 +43,6 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
     );
     logEvent('update_bid_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
     decided();
-  });
+  }, query.refetch);
   return { query, decision };
 }

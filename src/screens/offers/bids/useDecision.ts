@@ -9,11 +9,19 @@ export interface Decision {
   accept: boolean;
 }
 
-/** The owner's word on the highest bid. It can't be taken back. */
-export const useDecision = (decided: (decision: Decision) => void) =>
+/**
+ * The owner's word on the highest bid. It can't be taken back: after a failure the bidding is read again before the
+ * buttons return, as the server may have taken it all the same.
+ */
+export const useDecision = (decided: (decision: Decision) => void, readAgain: () => Promise<unknown>) =>
   useAction(
     async (decision: Decision) => {
-      await api.patch('car/bid', { sellerAgreed: decision.accept ? 1 : 0 }, { id: decision.carId });
+      try {
+        await api.patch('car/bid', { sellerAgreed: decision.accept ? 1 : 0 }, { id: decision.carId });
+      } catch (error) {
+        await readAgain();
+        throw error;
+      }
       decided(decision);
     },
     () => errorToast(SOMETHING_WENT_WRONG),

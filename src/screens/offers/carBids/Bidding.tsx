@@ -30,7 +30,6 @@ interface BiddingProps {
   hasInvoice: boolean;
   /** Of the user, or of the dealer for whom an agent looks. */
   email: string;
-  side?: 'Buying' | 'Selling';
   decision: ReturnType<typeof useDecision>;
   refresh: () => unknown;
 }
@@ -115,7 +114,7 @@ function Bar({ children }: PropsWithChildren) {
   );
 }
 
-function OutcomeBar({ bidding, hasInvoice, email, side }: BiddingProps) {
+function OutcomeBar({ bidding, hasInvoice, email }: BiddingProps) {
   const slots = useRef<Pick<SheetHandle, 'present'>>(null);
   const { carId, invoiceId = '', sellerAgreed } = bidding;
   const isWinner = sellerAgreed === 'Yes' && isLeading(bidding, email);
@@ -131,7 +130,7 @@ function OutcomeBar({ bidding, hasInvoice, email, side }: BiddingProps) {
         <Text style={styles.help}>
           If you need any further assistance please call us at{' '}
           <Text role="link" style={styles.number} onPress={() => void openLink(`tel:${HELP_PHONE_NUMBER}`)}>
-            +91 {HELP_PHONE_NUMBER}
+            {`+91\u00a0${HELP_PHONE_NUMBER}`}
           </Text>
         </Text>
       )}
@@ -146,7 +145,7 @@ function OutcomeBar({ bidding, hasInvoice, email, side }: BiddingProps) {
         />
         {isWinner && <UIButton text="View Car" size="large" onPress={() => navigate('Car', { carId })} />}
       </ButtonPair>
-      {side === 'Buying' && sellerAgreed !== 'Yes' && (
+      {bidding.user !== email && sellerAgreed === 'No' && (
         <Text style={styles.rejected}>Your Bid Got Rejected by the Seller.</Text>
       )}
       <SlotSheet ref={slots} carId={carId} choosesByTime />

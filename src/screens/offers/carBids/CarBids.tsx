@@ -12,6 +12,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { useStillHere } from '@/shell/useStillHere';
 import { useFlip } from '@/store/useFlip';
 
 import { useDecision } from '../bids/useDecision';
@@ -26,7 +27,6 @@ export const CarBids = ({ route }: ScreenProps<'CarBids'>) => (
 interface BidsOfCarProps {
   user: UserAccount;
   carId: string;
-  type?: 'Buying' | 'Selling';
   dealerId?: string;
 }
 
@@ -47,8 +47,9 @@ async function readBidding(carId: string, user: string): Promise<Details> {
   return { carItem, bidDetails, invoice: slot?.invoice };
 }
 
-function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {
+function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
   const client = useQueryClient();
+  const isHere = useStillHere();
   /** A sales agent sees what the dealer would. */
   const email = dealerId ?? user.email;
   const queryKey = ['bids on car', carId, email];
@@ -61,7 +62,7 @@ function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {
       const before = query.data?.bidDetails.invoiceId;
       const { data } = await query.refetch();
       const invoiceId = data?.bidDetails.invoiceId;
-      if (invoiceId && invoiceId !== before) navigate('SlotDetails', { invoiceId });
+      if (invoiceId && invoiceId !== before && isHere()) navigate('SlotDetails', { invoiceId });
     },
   );
   const decision = useDecision(({ accept }) => {
@@ -70,7 +71,7 @@ function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {
       (held) => held && { ...held, bidDetails: { ...held.bidDetails, sellerAgreed: accept ? 'Yes' : 'No' } },
     );
     logEvent('update_bid_carbids_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
-  });
+  }, query.refetch);
 
   const { year, make, model } = query.data?.carItem.attributes ?? {};
   return (
@@ -88,7 +89,6 @@ function BidsOfCar({ user, carId, type, dealerId }: BidsOfCarProps) {
               bidding={bidDetails}
               hasInvoice={Boolean(invoice)}
               email={email}
-              side={type}
               decision={decision}
               refresh={query.refetch}
             />

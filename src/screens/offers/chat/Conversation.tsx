@@ -29,7 +29,8 @@ const undated: ChatMessage = { type: 'system', author: { id: '' }, id: 0, create
 export function Conversation({ chat, floatingHeight = 0, ...handlers }: ConversationProps) {
   const { messages } = chat.talk;
   const list = useRef<FlatList<ChatMessage>>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [messages]);
+  // Not whenever it's read again: who has looked up something older stays there.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0 }), [messages.length]);
 
   const indexOf = (row: number) => messages.length - 1 - row;
   return (

@@ -40,6 +40,7 @@ export function InputBar({ chat, openForm }: InputBarProps) {
           size="small"
           done={talk.isDateConfirmed}
           disabled={!schedule.open}
+          buttonStyle={styles.button}
           onPress={() => openForm('schedule')}
         />
         {settings.sellerProposes && userType === 'Seller' && (
@@ -92,7 +93,7 @@ function MessageField({ chat }: { chat: Chat }) {
         value={text}
         onChangeText={setText}
         handleSubmit={onSend}
-        submitBehavior="submit"
+        blurOnSubmit={false} // browsers don't know its newer name
         inputWrapStyle={styles.field}
         containerStyle={styles.fieldBox}
       />
@@ -126,6 +127,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   buttons: { gap: 10 },
+  /** "Request Test Drive" takes one line on half of the smallest phone. */
+  button: { paddingHorizontal: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1, minWidth: 0 },
   fieldBox: { marginHorizontal: 0, marginVertical: 0 },

@@ -44,7 +44,7 @@ export function useChat({ settings, thread, talk, user, userType }: ChatOptions)
     offerId: id,
     email: user.email,
     userType,
-    onMessage: thread.add,
+    onMessage: thread.hear,
     onGap: () => void thread.readAgain(),
   });
 

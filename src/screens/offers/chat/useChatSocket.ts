@@ -7,6 +7,8 @@ import { keepSocketOpen } from '@/api/steadySocket';
 
 import { readFrame } from './records';
 
+const PING = 240_000;
+
 interface ChatSocketOptions {
   address: string;
   offerId: string;
@@ -35,16 +37,30 @@ export function useChatSocket({ address, offerId, email, userType, ...handlers }
     if (!onView) return;
     const connection = keepSocketOpen(address, {
       query: { offerId, type: userType },
-      pingEvery: 240_000,
+      pingEvery: PING,
       onOpen: () => onGap(),
       onFrame: (frame) => onFrame(frame),
     });
     socket.current = connection;
-    return () => connection.close();
+    return () => {
+      connection.close();
+      socket.current = undefined;
+    };
   }, [onView, address, offerId, userType]);
 
   return (message: ChatMessage) => {
     const frame: OutgoingChatFrame = { action: 'sendMessage', message, to: userType, offerId, userType };
-    socket.current?.send(JSON.stringify(frame));
+    const text = JSON.stringify(frame);
+    if (socket.current) return socket.current.send(text);
+    // The user has left while the server took the message, but the other side may still be looking.
+    const late = keepSocketOpen(address, {
+      query: { offerId, type: userType },
+      pingEvery: PING,
+      onOpen: () => {
+        late.send(text);
+        late.close();
+      },
+      onFrame: () => {},
+    });
   };
 }

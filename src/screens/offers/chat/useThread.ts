@@ -10,6 +10,9 @@ import { useReadAgain } from '@/store/useReadAgain';
 import { withMessage } from './negotiation';
 import type { ChatSettings, Talk } from './settings';
 
+/** How long a message may take to the other side, in milliseconds. */
+const AT_ONCE = 5000;
+
 /**
  * A talk as the server has it, with what was said since it was read. Messages have no ids by which doubles could be
  * told, so an answer counts only if nobody has said anything while it was on its way.
@@ -28,6 +31,7 @@ export function useThread<Known extends Talk>(
     enabled: email !== undefined,
   });
   const actions = useRef(0);
+  const saidAt = useRef(0);
   const isOutdated = useRef(false);
   const isReading = () => client.isFetching({ queryKey }) > 0;
 
@@ -40,6 +44,12 @@ export function useThread<Known extends Talk>(
   function add(message: ChatMessage) {
     client.setQueryData<Known>(queryKey, (talk) => talk && withMessage(talk, message));
     if (isReading()) void readAgain();
+  }
+
+  /** What the other side says. When both speak at once, only the server knows who was first. */
+  function hear(message: ChatMessage) {
+    add(message);
+    if (actions.current > 0 || Date.now() - saidAt.current < AT_ONCE) void readAgain();
   }
 
   /** For whatever changes the talk. After a failure it is read again: it may have gone on, or have taken the change. */
@@ -56,11 +66,12 @@ export function useThread<Known extends Talk>(
       throw error;
     } finally {
       actions.current -= 1;
+      saidAt.current = Date.now();
       if (isOutdated.current) await readAgain();
     }
   }
 
-  return { id, query, readAgain, add, act };
+  return { id, query, readAgain, add, hear, act };
 }
 
 export type Thread = Omit<ReturnType<typeof useThread>, 'query'>;

@@ -106,6 +106,37 @@ test('a message that comes while the talk is being read is neither lost nor doub
   await waitFor(() => expect(screen.getAllByText('still there?')).toHaveLength(1));
 });
 
+async function write(text: string) {
+  fireEvent.changeText(screen.getByPlaceholderText('Type message here...'), text);
+  await findAndPress('Send');
+}
+
+test('of what both say at once, the server knows the order', async () => {
+  await openChat('buyer');
+  await changeAsSeller({ type: 'add', text: 'earlier' });
+  await write('later');
+  await screen.findByText('later');
+  await hear({ text: 'earlier' });
+  const shown = () => screen.getAllByText(/^(earlier|later)$/).map(({ props }) => props.children);
+  await waitFor(() => expect(shown()).toEqual(['later', 'earlier'])); // the newest is drawn first
+});
+
+test('what is sent while the user leaves reaches the other side', async () => {
+  const receive = jest.fn();
+  server.connect(`ws://localhost:4001/ws/offer?offerId=${threadId(2)}&type=Seller`, {
+    receive,
+    close: () => {},
+  });
+  await openChat('buyer');
+  const { fetch } = global;
+  global.fetch = async (...request) => {
+    if (request[1]?.method === 'PATCH') screen.unmount();
+    return fetch(...request);
+  };
+  await write('on my way');
+  await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('on my way')));
+});
+
 test.each([
   [threadId(4), 'You have purchased this vehicle successfully.'],
   [threadId(5), /^This vehicle has been purchased by another buyer/],

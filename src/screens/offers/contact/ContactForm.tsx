@@ -57,7 +57,7 @@ export function ContactForm({ contact, sheet, words, hasVisit = false }: Contact
           errorText={question.error}
           placeholder={words.question}
           handleSubmit={submit}
-          submitBehavior="submit"
+          blurOnSubmit={false} // browsers don't know its newer name
           containerStyle={styles.question}
           endIcon={
             <CardButton label="Send" busy={busy} onPress={submit}>

@@ -6,6 +6,7 @@ import { errorText } from '@/api/errors';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { begunAfter } from '@/store/begunAfter';
 
 import { ContactForm } from './ContactForm';
 import { MakeAnOffer, usePriceOffer } from './MakeAnOffer';
@@ -19,15 +20,13 @@ interface ContactSheetProps {
   hasTestDrive?: boolean;
   /** Tells the talk that now holds what was sent. */
   onSent: (threadId: string, kind: 'request' | 'price') => void;
-  /** Nothing was sent, or nobody knows: the answer may have been lost on its way. */
-  onFailed?: () => void;
 }
 
 const tabs = ['Message Seller', 'Make an Offer'].map((text, value) => ({ text, value }));
 const words = { visit: 'Request a Test Drive', question: 'Ask a question' };
 
-/** Where a buyer writes to a car's seller: a question, a date for a test drive, or a price. */
-export function ContactSheet({ ref, carId, hasTestDrive, onSent, onFailed }: ContactSheetProps) {
+/** Where a buyer first writes to a car's seller: a question, a date for a test drive, or a price. */
+export function ContactSheet({ ref, carId, hasTestDrive, onSent }: ContactSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const [tab, setTab] = useState(0);
   const { isFocused } = useNavigation();
@@ -39,16 +38,15 @@ export function ContactSheet({ ref, carId, hasTestDrive, onSent, onFailed }: Con
   }));
 
   async function send(kind: 'request' | 'price', body: object) {
-    const threadId = await sendRequest('offer', { id: carId, ...body });
+    const threadId = await sendRequest('offer', { id: carId, ...body }).catch(
+      async (error: unknown) => (await begunAfter(error, carId, 'offer')).id,
+    );
     // Who has gone on to another screen meanwhile stays undisturbed.
     if (isFocused()) successToast(`${kind === 'price' ? 'Offer' : 'Request'} Sent Successfully!`);
     sheet.current?.dismiss();
     onSent(threadId, kind);
   }
-  const failed = (error: unknown) => {
-    if (isFocused()) errorToast(errorText(error, 'message'));
-    onFailed?.();
-  };
+  const failed = (error: unknown) => void (isFocused() && errorToast(errorText(error, 'message')));
 
   const contact = useContact({ send: (request) => send('request', requestBody(request)), failed });
   const offer = usePriceOffer(

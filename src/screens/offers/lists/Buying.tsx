@@ -91,8 +91,10 @@ function CarOffer({ offer, email }: { offer: BuyerOffer; email: string }) {
       onPress={() => navigate('ChatBox', { id, userType: isBuyer ? 'Buyer' : 'Seller' })}
     >
       <RowLine icon="pricetag-outline">My offer: {formatCurrency(amount)}</RowLine>
-      {date && <RowLine icon="calendar-outline">Expires on {getFullDateWithDashInverted2(date)}</RowLine>}
-      {car.price && <RowLine strong>{formatCurrency(car.price)}</RowLine>}
+      {date ? (
+        <RowLine icon="calendar-outline">Expires on {getFullDateWithDashInverted2(date)}</RowLine>
+      ) : null}
+      {Number(car.price) > 0 && <RowLine strong>{formatCurrency(car.price)}</RowLine>}
     </PictureRow>
   );
 }
@@ -107,12 +109,12 @@ function ServiceOffer({ offer }: { offer: ServiceBuyerOffer }) {
   return (
     <PictureRow source={image} title={name} onPress={open}>
       <RowLine>Type: {serviceType}</RowLine>
-      {date && (
+      {date ? (
         <RowLine icon="calendar-outline">
           Listed on {getFullDateWithDashInverted2(date)} {formatAMPM(date)}
         </RowLine>
-      )}
-      {Boolean(Number(price)) && <RowLine strong>Price: {formatCurrency(price)}</RowLine>}
+      ) : null}
+      {Number(price) > 0 && <RowLine strong>Price: {formatCurrency(price)}</RowLine>}
     </PictureRow>
   );
 }

@@ -29,7 +29,7 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
   return (
     <View style={styles.row}>
       <Pressable role="button" style={styles.main} onPress={onOpen}>
-        <View style={styles.circle}>
+        <View aria-hidden style={styles.circle}>
           <Text style={styles.initials}>{initials(offer)}</Text>
         </View>
         <View style={styles.texts}>

@@ -57,7 +57,15 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
       scrolls={false}
     >
       <ForUser>
-        {(user) => <Offers key={carId} user={user} car={{ ...car.data, carId }} dealerId={dealerId} />}
+        {(user) => {
+          const offers = <Offers key={carId} user={user} car={{ ...car.data, carId }} dealerId={dealerId} />;
+          // Without the car's plans, its owner would be asked to pay for them again.
+          return (
+            <Loaded query={car} loading={offers}>
+              {() => offers}
+            </Loaded>
+          );
+        }}
       </ForUser>
     </Page>
   );

@@ -68,7 +68,6 @@ test('a price that has changed is refused, shown, and paid then', async () => {
   expect(screen.getByRole('button', { name: 'Confirm & Pay' })).toBeDisabled();
 
   press('Aarav Mehta', 'checkbox');
-  press('Aarav Mehta', 'checkbox');
   press('Confirm & Pay');
   await screen.findByText('Car Purchased!');
 });

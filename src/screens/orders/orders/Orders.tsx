@@ -7,6 +7,7 @@ import { NO_ORDERS } from '@/assets';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { SwipeTabs } from '@/components/lists/SwipeTabs';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { Header } from '@/components/page/Header';
 import { Loaded } from '@/components/states/Loaded';
@@ -46,7 +47,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
     log();
     for (const { request: ask } of Object.values(tabs)) dispatch(ask());
   }, [dispatch]);
-  const renew = () => void dispatch(request(true));
+  const renew = () => Object.values(tabs).forEach(({ request: ask }) => dispatch(ask(true)));
   useRefetchOnFocus(renew);
   useReadAgain(renew);
   useEffect(() => {
@@ -69,7 +70,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
     <View style={styles.page}>
       <Header title="Orders" />
       <PillTabs options={options} value={tab} onChange={setTab} style={styles.tabs} />
-      <View style={styles.body}>
+      <SwipeTabs options={options} value={tab} onChange={setTab}>
         <RowList
           key={tab}
           data={rows}
@@ -90,7 +91,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
           }
         />
         {loading && <UILoader />}
-      </View>
+      </SwipeTabs>
     </View>
   );
 }
@@ -98,6 +99,5 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
   tabs: { marginHorizontal: 12, marginTop: 12 },
-  body: { flex: 1 },
   list: { flexGrow: 1, paddingBottom: END_SPACE },
 });

@@ -20,7 +20,7 @@ export function TransactionRow({ transaction, onPress }: TransactionRowProps) {
         {sold ? 'Sold to' : 'Bought from'} {name.slice(0, 10)}...
       </RowLine>
       <RowLine icon="calendar-outline">Completed on {getFullDateWithDashInverted2(orderDate)}</RowLine>
-      <RowLine strong>{formatCurrency(amount)}</RowLine>
+      {amount !== undefined && <RowLine strong>{formatCurrency(amount)}</RowLine>}
     </PictureRow>
   );
 }

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 
 import type { Card, CardField } from '../forms/card';
-import { cardFee, checkoutTotal, remainingAfter, type PaymentParts, type Service } from './money';
+import {
+  cardFee,
+  checkoutTotal,
+  leftForCard,
+  remainingAfter,
+  type PaymentParts,
+  type Service,
+} from './money';
 
 /** What the payment step enters into the checkout. */
 export interface PaymentValues extends Card, Record<`${CardField}Error`, string>, PaymentParts {
@@ -42,6 +49,21 @@ const nothingEntered: PaymentValues = {
 export function usePaymentValues(carAmount: number | string, services: Service[]) {
   const [values, setValues] = useState(nothingEntered);
   const totalAmount = checkoutTotal(carAmount, services);
+  const [chosenFor, setChosenFor] = useState(totalAmount);
+
+  // Whoever agreed to pay one price hasn't agreed to another.
+  if (totalAmount !== chosenFor) {
+    setChosenFor(totalAmount);
+    setValues({
+      ...values,
+      currentAccount: null,
+      bankMoney: 0,
+      bankMoneyApplied: false,
+      cardMoney: values.cardMoney && leftForCard(totalAmount, 0),
+      cardMoneyApplied: false,
+    });
+  }
+
   const checkout: PaymentRecord = {
     ...values,
     carAmount,

@@ -6,6 +6,7 @@ import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 import { accountsKey } from '@/store/payments';
+import { useFlip } from '@/store/useFlip';
 
 async function getVirtualAccounts() {
   const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
@@ -14,7 +15,7 @@ async function getVirtualAccounts() {
 
 /**
  * The user's virtual bank accounts, and whether the form for a new one is open beside them. The list is asked for
- * anew when that form opens or closes and when the user record changes.
+ * anew when that form opens or closes, when the user record changes, and when the server tells of a new account.
  */
 export function useVirtualAccounts() {
   const user = useStore((state) => state.user.user);
@@ -29,6 +30,10 @@ export function useVirtualAccounts() {
   useEffect(() => {
     if (user) void refetch();
   }, [user, adding, refetch]);
+  useFlip(
+    ({ payments }) => payments.refreshAccount,
+    () => void refetch(),
+  );
 
   return { accounts, adding, setAdding };
 }

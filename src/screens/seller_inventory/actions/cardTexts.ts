@@ -1,7 +1,6 @@
 import type { CarTitle } from '@/api/records';
+import { priceText } from '@/screens/discovery/cards/cardRules';
 import { Colors } from '@/theme';
-import { formatCurrency } from '@/utils/format';
-import { carPrice } from '@/utils/prices';
 import { getFullDateWithDashInverted2 } from '@/utils/schedule';
 
 /** What the cards of sellers and staff have in common. */
@@ -12,11 +11,10 @@ export const listingTitle = ({ year, make, model, trim }: CarTitle = {}) =>
 export const listedOn = (date?: number) =>
   date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';
 
-export function priceLine(car: Parameters<typeof carPrice>[0], options?: Parameters<typeof carPrice>[1]) {
-  const price = carPrice(car, options);
+export function priceLine(...[car, options]: Parameters<typeof priceText>) {
   const hasBid = car.highestBid && !options?.skipHighestBid;
   const label = car.bidsEnabled ? (hasBid ? 'Highest Bid' : 'Bid Price') : 'Price';
-  return `${label}: ${price ? formatCurrency(price) : 'not set'}`;
+  return `${label}: ${priceText(car, options)}`;
 }
 
 export const stateBands = (sold?: boolean, live?: boolean) => [

@@ -66,6 +66,7 @@ function Hub({ user }: { user: UserAccount }) {
           type={dealer ? 'primary' : 'secondary'}
           kind={dealer && 'success'}
           size="large"
+          containerStyle={styles.choose}
           onPress={() => navigate('ChooseDealer', { getData: setDealer })}
         />
       )}
@@ -96,6 +97,7 @@ const DashboardLink = ({ dealer }: { dealer?: ChosenDealer }) => (
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.homeBackground },
   content: { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingBottom: END_SPACE },
+  choose: { marginBottom: 10 },
   dashboard: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 14 },
   dashboardText: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },
   arrow: {

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import type { DashboardCounts } from '@/api/records';
 import { Colors, Fonts, myVehiclesStyles } from '@/theme';
@@ -18,7 +18,7 @@ export const TileSection = ({ section: { label, tiles }, counts }: TileSectionPr
         {label}
       </Text>
     )}
-    <View style={myVehiclesStyles.row}>
+    <View style={[myVehiclesStyles.row, styles.row]}>
       {tiles.map((tile) => (
         <Tile key={tile.title} tile={tile} count={tile.count?.(counts) ?? 0} />
       ))}
@@ -26,7 +26,14 @@ export const TileSection = ({ section: { label, tiles }, counts }: TileSectionPr
   </View>
 );
 
+/** Four tiles stand in a row on every phone, and their longest words can't be broken. */
+function useTextSize() {
+  const { width } = useWindowDimensions();
+  return (points: number) => ({ fontSize: points * Math.min(1, width / 400) });
+}
+
 function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: number }) {
+  const size = useTextSize();
   return (
     <Pressable
       role="button"
@@ -37,16 +44,20 @@ function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: nu
       <View style={[myVehiclesStyles.iconStyle, styles.icon]}>
         <Ionicons aria-hidden name={icon} size={26} color={Colors.primary_Color} />
       </View>
-      <Text style={myVehiclesStyles.title}>{title}</Text>
+      <Text style={[myVehiclesStyles.title, size(12)]}>{title}</Text>
       {count > 0 && <Text style={styles.count}>{count}</Text>}
       {!open && <ComingSoon />}
     </Pressable>
   );
 }
 
-export const ComingSoon = () => <Text style={styles.soon}>Coming Soon</Text>;
+export function ComingSoon() {
+  const size = useTextSize();
+  return <Text style={[styles.soon, size(9)]}>Coming Soon</Text>;
+}
 
 const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', paddingHorizontal: 0 },
   tile: { justifyContent: 'flex-start', minHeight: 62 },
   pressed: { opacity: 0.6 },
   icon: { width: 44, height: 36 },
@@ -67,12 +78,10 @@ const styles = StyleSheet.create({
   },
   soon: {
     ...Fonts.fontSemiBold,
-    fontSize: 9,
     position: 'absolute',
     top: -25,
     right: -5,
-    // Its own, since the tiles of a narrow phone would break the text.
-    width: 72,
+    width: '90%',
     textAlign: 'center',
     paddingVertical: 2,
     borderRadius: 8,

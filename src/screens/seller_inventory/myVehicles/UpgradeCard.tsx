@@ -10,12 +10,12 @@ import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
 import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
+import { priceText } from '@/screens/discovery/cards/cardRules';
 import { useGrantedBadge } from '@/screens/payments/plans/useGrantedBadge';
 import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
 import { UserSubscription } from '@/screens/payments/plans/UserSubscription';
 import { Colors, Fonts, Shadows } from '@/theme';
-import { formatCurrency, generateShortDescription } from '@/utils/format';
-import { carPrice } from '@/utils/prices';
+import { generateShortDescription } from '@/utils/format';
 
 /** The seller's newest car without a paid plan; a plan bought for it takes the card away. */
 export function UpgradeCard({ user }: { user: UserAccount }) {
@@ -52,7 +52,7 @@ function UnpaidCar({ car }: { car: CarSearchHit }) {
         </ListingPicture>
         <View style={styles.facts}>
           <Text style={styles.title}>{generateShortDescription(car, 18)}</Text>
-          <Text style={styles.price}>{formatCurrency(carPrice(car._source, { skipHighestBid: true }))}</Text>
+          <Text style={styles.price}>{priceText(car._source, { skipHighestBid: true })}</Text>
           <UIButton text="Upgrade" type="secondary" size="small" onPress={purchase.show} />
         </View>
       </View>

@@ -1,25 +1,21 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carHit } from '@/api/readers';
-import type { CarListing, CarSearchHit, ContactLead, SearchReply, UserAccount } from '@/api/records';
+import type { CarListing, CarSearchHit, SearchReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
-import { errorToast } from '@/components/overlays/toasts';
 import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { useStillHere } from '@/shell/useStillHere';
-import { useAction } from '@/utils/useAction';
 
 import { Count, ListHead, SquareButton } from '../actions/ListHead';
 import { ListingDialogs } from '../actions/ListingDialogs';
 import { useListingActions } from '../actions/useListingActions';
 import { useOpenedCar } from '../actions/useOpenedCar';
-import { ContactsWindow } from './ContactsWindow';
 import { Dialer } from './Dialer';
 import { ProcurementCard } from './ProcurementCard';
 
@@ -39,15 +35,6 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const onLeave = useOpenedCar(change);
   const [panelFor, setPanelFor] = useState('');
   const [toCall, setToCall] = useState<CarSearchHit>();
-  const [contacts, setContacts] = useState<ContactLead[]>();
-  const isHere = useStillHere();
-  const buyers = useAction(
-    async (carId: string) => {
-      const reply = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
-      if (isHere()) setContacts(requiredList(reply.list));
-    },
-    () => errorToast(SOMETHING_WENT_WRONG),
-  );
 
   const toggle = () => {
     setVisible(!visible);
@@ -81,8 +68,6 @@ export function OpsrepView({ user }: { user: UserAccount }) {
             panel={{
               open: panelFor === hit._id,
               toggle: () => setPanelFor(panelFor === hit._id ? '' : hit._id),
-              loadingBuyers: buyers.busy,
-              onBuyers: () => buyers.run(hit._id),
             }}
             onCall={() => setToCall(hit)}
             onLeave={() => onLeave(hit._id)}
@@ -91,17 +76,6 @@ export function OpsrepView({ user }: { user: UserAccount }) {
       />
       <ListingDialogs actions={actions} />
       {toCall && <Dialer car={toCall} agent={user} onClose={() => setToCall(undefined)} />}
-      {contacts && (
-        <ContactsWindow
-          title="Buyers List"
-          empty="No Buyers Found"
-          contacts={contacts}
-          onClose={() => {
-            setContacts(undefined);
-            setPanelFor('');
-          }}
-        />
-      )}
     </View>
   );
 }

@@ -1,20 +1,38 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { ContactLead } from '@/api/records';
+import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast } from '@/components/overlays/toasts';
+import { useStillHere } from '@/shell/useStillHere';
 import { Colors, Shadows } from '@/theme';
+import { useAction } from '@/utils/useAction';
+
+import { ContactsWindow } from './ContactsWindow';
 
 interface OptionsPanelProps {
+  carId: string;
   state: { sold?: boolean; visible?: boolean; status: string };
-  loadingBuyers: boolean;
   onEdit: () => void;
   onOffers: () => void;
   onSold: () => void;
-  onBuyers: () => void;
+  onClose: () => void;
 }
 
-/** What else can be done about a car; it lies over the card. */
-export function OptionsPanel({ state, loadingBuyers, ...press }: OptionsPanelProps) {
+/** What else can be done about a car; it lies over the card. Buyers who arrive after it was closed aren't shown. */
+export function OptionsPanel({ carId, state, ...press }: OptionsPanelProps) {
   const { sold = false, visible = false, status } = state;
+  const [contacts, setContacts] = useState<ContactLead[]>();
+  const isHere = useStillHere();
+  const buyers = useAction(
+    async () => {
+      const reply = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
+      if (isHere()) setContacts(requiredList(reply.list));
+    },
+    () => errorToast(SOMETHING_WENT_WRONG),
+  );
   const accepted = status === 'CAR_BID_ACCEPTED';
   const expired = status === 'CAR_BID_EXPIRED';
   return (
@@ -38,8 +56,16 @@ export function OptionsPanel({ state, loadingBuyers, ...press }: OptionsPanelPro
           size="small"
           containerStyle={styles.buyers}
           textStyle={styles.darkText}
-          loading={loadingBuyers}
-          onPress={press.onBuyers}
+          loading={buyers.busy}
+          onPress={() => buyers.run()}
+        />
+      )}
+      {contacts && (
+        <ContactsWindow
+          title="Buyers List"
+          empty="No Buyers Found"
+          contacts={contacts}
+          onClose={press.onClose}
         />
       )}
     </View>

@@ -17,7 +17,7 @@ import { OptionsPanel } from './OptionsPanel';
 interface ProcurementCardProps {
   hit: CarSearchHit;
   actions: ListingActions;
-  panel: { open: boolean; toggle: () => void; loadingBuyers: boolean; onBuyers: () => void };
+  panel: { open: boolean; toggle: () => void };
   onCall: () => void;
   /** The user goes to a page about the car. */
   onLeave: () => void;
@@ -92,8 +92,8 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
       {panel.open && (
         <View style={styles.panel}>
           <OptionsPanel
+            carId={carId}
             state={{ sold, visible, status }}
-            loadingBuyers={panel.loadingBuyers}
             onEdit={() => {
               panel.toggle();
               edit('edit_car_selling_mobile_click')();
@@ -107,7 +107,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
               panel.toggle();
               actions.askSold(car);
             }}
-            onBuyers={panel.onBuyers}
+            onClose={panel.toggle}
           />
         </View>
       )}

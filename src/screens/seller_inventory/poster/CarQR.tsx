@@ -17,9 +17,9 @@ import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { S3_URL } from '@/config';
 import { mediaUrl } from '@/api/uploads';
+import { priceText } from '@/screens/discovery/cards/cardRules';
 import { Colors } from '@/theme';
-import { carTitle, formatCurrency } from '@/utils/format';
-import { carPrice } from '@/utils/prices';
+import { carTitle } from '@/utils/format';
 import { carPosterLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
 
@@ -66,7 +66,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
               />
               <View style={styles.facts}>
                 <Text style={styles.name}>{carTitle(car.attributes)}</Text>
-                <Text style={styles.price}>{formatCurrency(carPrice(car, { skipHighestBid: true }))}</Text>
+                <Text style={styles.price}>{priceText(car, { skipHighestBid: true })}</Text>
                 <Text style={styles.vin}>{car.vin}</Text>
               </View>
             </View>

@@ -101,7 +101,10 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
         Boolean(auctionEvent) && {
           text: 'Auction',
           icon: 'calendar',
-          onPress: open(() => navigate('EventDetails', { type: 'seller', id: auctionEvent ?? '' })),
+          // Whose cars the event shows: staff look after those of others.
+          onPress: open(() =>
+            navigate('EventDetails', { type: 'seller', id: auctionEvent ?? '', dealerId: car.seller_id }),
+          ),
         },
         isAgent && !visible && sold,
         isAgent && {

@@ -12,15 +12,15 @@ import { isOwn, senderName } from './people';
 
 /** A text, a picture, or both. */
 export function MessageBox({ message, chat }: CardProps) {
-  const { text, url } = message;
+  const { text, url = '' } = message;
   const download = useAction(downloadAttachment, (error) => {
     console.warn('Download of an attachment:', error);
     errorToast('File download failed');
   });
   return (
     <CardFrame message={message} chat={chat} sender={senderName(message, chat)}>
-      <Text style={[styles.text, !url && styles.capitalized]}>{text || fileNameOf(url ?? '')}</Text>
-      {url && !isOwn(message, chat) && (
+      <Text style={[styles.text, !url && styles.capitalized]}>{text || fileNameOf(url)}</Text>
+      {url !== '' && !isOwn(message, chat) && (
         <UIButton
           text="Download"
           size="small"

@@ -46,5 +46,5 @@ export function TestDrive({ picked, setPicked, loading, onSend }: TestDriveProps
 
 const styles = StyleSheet.create({
   form: { gap: 20 },
-  fields: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  fields: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
 });

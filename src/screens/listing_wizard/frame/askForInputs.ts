@@ -1,0 +1,4 @@
+import { errorToast } from '@/components/overlays/toasts';
+
+/** What is missing may lie outside the view. */
+export const askForInputs = () => errorToast('Please check if all valid inputs are provided.');
