@@ -32,6 +32,7 @@ import type {
   ServiceSearchHit,
   SlotInvoice,
   SubscriptionPlan,
+  UserAccount,
   WishlistEntry,
 } from './records';
 
@@ -272,6 +273,30 @@ export const savedCheckout = record<BuyResume>(
     car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
   },
   'id',
+);
+
+/** The signed-in user: what the menu and the forms show. */
+export const userAccount = record<UserAccount>(
+  {
+    userId: text,
+    email: text,
+    emailTwo: text,
+    loginId: text,
+    firstName: text,
+    lastName: text,
+    dealerName: text,
+    number: text,
+    image: text,
+    address: text,
+    city: text,
+    state: text,
+    zipCode: text,
+    subscriptionType: text,
+    subscriptionEndDate: text,
+    wallet_balance: number,
+    promotionCode: text,
+  },
+  'userId',
 );
 
 export const bankAccounts = listOf(
