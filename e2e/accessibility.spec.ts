@@ -11,7 +11,9 @@ const routes = [...table.matchAll(/^ {2}'?(\w[\w ]*)'?: \{(.*?)\},$(?=\n {2}\S|\
 
 const visitors: [account: string, conditions: string[]][] = [
   ['', ['signedOut']],
-  ['buyer', ['always', 'signedIn', 'notService']],
+  ['buyer', ['always', 'signedIn']],
+  // These hold more for those who sell.
+  ['dealer', ['notService']],
   ['provider', ['service']],
 ];
 

@@ -22,6 +22,7 @@ import type {
   CertificationTemplate,
   ConditionAnswer,
   Equipment,
+  Figure,
   LocationData,
   MediaItem,
   OdometerRange,
@@ -31,6 +32,7 @@ import type {
   ServiceSearchHit,
   SlotInvoice,
   SubscriptionPlan,
+  UserAccount,
   WishlistEntry,
 } from './records';
 
@@ -116,6 +118,10 @@ export const carListing = record<CarListing>(
     equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
     conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
     additionalInfo: text,
+    pricing_history: listOf(
+      record<CarPrice & { date: number }>({ buy_now_price: figure, date: number }, 'date'),
+    ),
+    auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
   },
   'carId',
 );
@@ -126,6 +132,7 @@ const service = {
   city: text,
   state: text,
   locationData: place,
+  serviceTypes: listOf(text),
   price: figure,
   priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
 };
@@ -266,6 +273,30 @@ export const savedCheckout = record<BuyResume>(
     car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
   },
   'id',
+);
+
+/** The signed-in user: what the menu and the forms show. */
+export const userAccount = record<UserAccount>(
+  {
+    userId: text,
+    email: text,
+    emailTwo: text,
+    loginId: text,
+    firstName: text,
+    lastName: text,
+    dealerName: text,
+    number: text,
+    image: text,
+    address: text,
+    city: text,
+    state: text,
+    zipCode: text,
+    subscriptionType: text,
+    subscriptionEndDate: text,
+    wallet_balance: number,
+    promotionCode: text,
+  },
+  'userId',
 );
 
 export const bankAccounts = listOf(

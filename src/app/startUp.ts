@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { text } from '@/api/fields';
 import { publicApi } from '@/api/request';
 import { appVersion } from '@/platform/appVersion';
 import { getLaunchLink, onLink } from '@/platform/arrivingLinks';
@@ -62,7 +63,7 @@ export function useAppVersion() {
     publicApi
       .get<AppVersionRecord>('common/app-version')
       .then((record) => {
-        const current = Platform.OS === 'ios' ? record.ios : record.android;
+        const current = text(Platform.OS === 'ios' ? record.ios : record.android);
         // A record without a version announces nothing.
         if (current && current !== appVersion) setUpdate({ hardUpdate: Boolean(record.updateRequired) });
       })

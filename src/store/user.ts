@@ -3,6 +3,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
+import { userAccount } from '@/api/readers';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -199,8 +200,7 @@ newest(
   getUserRequest,
   {
     run: async ({ cb }, { dispatch, wait }) => {
-      const account = await wait(api.get<UserAccount>('user'));
-      required(account?.userId);
+      const account = required(userAccount(await wait(api.get('user'))));
       dispatch(getUserResponse(account));
       cb?.(account);
     },

@@ -132,7 +132,7 @@ export interface CarListing extends CarFacts {
   bidsDate?: string;
   bidsTime?: string;
   /** Newest first. */
-  auctionHistory?: { price: string; date: number }[];
+  auctionHistory?: { price: Figure; date: number }[];
   reportId?: string;
   reportType?: string;
   createdAt?: number;

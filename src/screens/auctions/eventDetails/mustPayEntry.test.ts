@@ -8,5 +8,6 @@ test.each([
   ['a free event', { users: [], entryAmount: '0' }, me, false],
   ['an event without a fee', { users: [] }, me, false],
   ['a record without its users', { entryAmount: '2500' }, me, false],
+  ['an event whose fee isn’t known', { users: [] }, me, false],
   ['nobody', { users: [], entryAmount: '2500' }, undefined, false],
 ])('%s', (_, event, email, must) => expect(mustPayEntry(event, email)).toBe(must));
