@@ -13,6 +13,7 @@ import { useConfig } from '@/screens/verification/useConfig';
 import { useIdentityCheck } from '@/screens/verification/useIdentityCheck';
 import { useAction } from '@/utils/useAction';
 
+import { isUnderReview } from '../carUpload/completeness';
 import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
 import { AddressBox } from '../location/AddressBox';
@@ -64,7 +65,12 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
           />
         </View>
       )}
-      <WizardBar ready={isPicked} disabled={!isPicked} loading={submission.busy} onAction={submitForReview} />
+      <WizardBar
+        ready={isPicked || isUnderReview(listing)}
+        disabled={!isPicked}
+        loading={submission.busy}
+        onAction={submitForReview}
+      />
     </>
   );
 }
