@@ -23,7 +23,7 @@ import { SubmitReview } from './SubmitReview';
 /** A listing as buyers will see it, for its seller. */
 export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'listing' | 'user' | 'save'>) {
   const badgeInfo = useBadgeInfo();
-  const sharing = useCarSharing(car);
+  const sharing = useCarSharing(car, "Couldn't share");
   const [submits, setSubmits] = useState(false);
   useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
   const { attributes = {}, locationData = {}, price, views = '' } = car;
