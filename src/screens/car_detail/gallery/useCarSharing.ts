@@ -14,8 +14,8 @@ export interface CarSharing {
   whatsAppLoading: boolean;
 }
 
-/** The two ways to pass a car on from its page. */
-export function useCarSharing(car: CarListing): CarSharing {
+/** The two ways to pass a car on from its page. `failure` is what the user is told where neither may fail quietly. */
+export function useCarSharing(car: CarListing, failure?: string): CarSharing {
   const { carId, attributes = {}, locationData, photos = [] } = car;
   const { year, make, model, trim } = attributes;
   const link = carShareLink({ id: carId, year, make, model, locationData });
@@ -26,7 +26,10 @@ export function useCarSharing(car: CarListing): CarSharing {
       const sent = await shareText({ title, message: shareMessage(link) });
       if (sent) logEvent('share_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
     },
-    (error) => console.warn('Error sharing the car:', error),
+    (error) => {
+      console.warn('Error sharing the car:', error);
+      if (failure) errorToast(failure);
+    },
   );
   const whatsapp = useAction(
     async () => {
@@ -34,7 +37,7 @@ export function useCarSharing(car: CarListing): CarSharing {
       await shareOnWhatsapp({ link, title: 'Share Via WhatsApp', pictures });
       logEvent('whatsapp_share_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
     },
-    () => errorToast("Couldn't share images"),
+    () => errorToast(failure ?? "Couldn't share images"),
   );
   return { onShare: share.run, onWhatsappShare: whatsapp.run, whatsAppLoading: whatsapp.busy };
 }

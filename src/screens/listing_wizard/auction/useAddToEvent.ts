@@ -74,6 +74,10 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
       setEventError('');
     },
     save,
-    close: () => setCarId(''),
+    close: () => {
+      setCarId('');
+      start.setError('');
+      end.setError('');
+    },
   };
 }

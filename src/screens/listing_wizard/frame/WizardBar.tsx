@@ -22,7 +22,6 @@ interface WizardBarProps {
 /** The way out of a wizard and the way on, at the foot of each of its tabs. */
 export function WizardBar({ action = 'Next', ready, disabled, loading = false, onAction }: WizardBarProps) {
   const exit = useRef<BackModalHandle>(null);
-  const isPale = !ready || disabled;
   return (
     <>
       <FootBar below>
@@ -33,8 +32,8 @@ export function WizardBar({ action = 'Next', ready, disabled, loading = false, o
             size="large"
             loading={loading}
             disabled={disabled || loading}
-            containerStyle={isPale ? styles.pale : styles.ready}
-            textStyle={isPale && styles.paleText}
+            containerStyle={ready ? styles.ready : styles.pale}
+            textStyle={!ready && styles.paleText}
             onPress={onAction}
           />
         </ButtonPair>

@@ -22,6 +22,7 @@ export const texts = {
     item: 'Photo',
     one: 'Image',
     many: 'Images',
+    refused: 'Something Went Wrong',
     sheet: { title: 'Upload Photo', description: 'Choose option for car media' },
   },
   videos: {
@@ -31,6 +32,7 @@ export const texts = {
     item: 'Video',
     one: 'Video',
     many: 'Videos',
+    refused: 'ERROR_SOMETHING_WENT_WRONG',
     sheet: { title: 'Upload Videos', description: 'Choose Videos or Take Videos', isVideo: true },
   },
 };

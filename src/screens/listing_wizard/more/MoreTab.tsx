@@ -1,18 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { PickedAddress } from '@/components/media/useMapAddress';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { Section } from '@/components/page/Section';
 import { FIRST_MAP_POSITION } from '@/config';
 import { usePlans } from '@/screens/payments/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/screens/verification/steps/IdentityStep';
 import { useConfig } from '@/screens/verification/useConfig';
 import { useIdentityCheck } from '@/screens/verification/useIdentityCheck';
-import { Colors, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
+import { isUnderReview } from '../carUpload/completeness';
 import type { TabProps } from '../frame/wizardTabs';
 import { WizardBar } from '../frame/WizardBar';
 import { AddressBox } from '../location/AddressBox';
@@ -64,7 +65,12 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
           />
         </View>
       )}
-      <WizardBar ready={isPicked} disabled={!isPicked} loading={submission.busy} onAction={submitForReview} />
+      <WizardBar
+        ready={isPicked || isUnderReview(listing)}
+        disabled={!isPicked}
+        loading={submission.busy}
+        onAction={submitForReview}
+      />
     </>
   );
 }
@@ -73,19 +79,23 @@ function Verification({ onDone }: { onDone: () => void }) {
   const config = useConfig();
   const check = useIdentityCheck(onDone);
   return (
-    <FormScroll>
-      {check.currentPosition === 0 && (
-        <Text role="heading" style={styles.heading}>
-          Ownership Verification
-        </Text>
-      )}
-      <IdentityTiles check={check} />
-      <IdentityStep check={check} config={config} setSkipVerification={onDone} iswithoutDealmodal />
+    <FormScroll key={check.currentPosition} contentContainerStyle={styles.page}>
+      <Section title={check.currentPosition === 0 ? 'Ownership Verification' : ''} style={styles.card}>
+        <IdentityTiles check={check} />
+        <IdentityStep
+          check={check}
+          config={config}
+          setSkipVerification={onDone}
+          iswithoutDealmodal
+          onCancel={() => check.update({ currentPosition: 0 })}
+        />
+      </Section>
     </FormScroll>
   );
 }
 
 const styles = StyleSheet.create({
   map: { flex: 1 },
-  heading: { ...Texts.title, padding: 16, paddingBottom: 0, color: Colors.labelColor },
+  page: { padding: 16 },
+  card: { padding: 0, overflow: 'hidden' },
 });

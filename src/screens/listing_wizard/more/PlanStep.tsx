@@ -54,7 +54,7 @@ export function PlanStep({ car, user, onDone }: PlanStepProps) {
           <ChoiceButtons
             label="Plan"
             style={styles.plans}
-            options={plansAbove(car, plans).map(({ type, name, amount }) => ({
+            options={plansAbove(car, plans).map(({ type, name, amount = 0 }) => ({
               value: type,
               text: `${name} (₹${amount})`,
               icon: () => isPaid(type) && <StatusTag text="Paid" />,

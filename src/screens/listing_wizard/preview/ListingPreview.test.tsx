@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { useStore } from '@/store';
+import { mergeUser } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -25,6 +26,8 @@ const changes = () => network.requests.filter((sent) => sent.startsWith('PATCH')
 
 test('a listing with a problem is submitted again, with what its seller says of it', async () => {
   await signIn('seller@example.com');
+  // Profiles take numbers with a country code.
+  mergeUser('seller@example.com', { number: '+91 9000000003' });
   renderScreen(Host);
   await findAndPress('Resubmit');
   type('Additional Info', '   ');

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { END_SPACE } from '@/components/page/floating';
@@ -10,6 +10,7 @@ import { CertificationBanner } from '@/screens/car_detail/certification/Certific
 import { CarTabs } from '@/screens/car_detail/details/CarTabs';
 import { CarImageSection } from '@/screens/car_detail/gallery/CarImageSection';
 import { useCarSharing } from '@/screens/car_detail/gallery/useCarSharing';
+import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
@@ -22,9 +23,10 @@ import { SubmitReview } from './SubmitReview';
 /** A listing as buyers will see it, for its seller. */
 export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'listing' | 'user' | 'save'>) {
   const badgeInfo = useBadgeInfo();
-  const sharing = useCarSharing(car);
+  const sharing = useCarSharing(car, "Couldn't share");
   const [submits, setSubmits] = useState(false);
-  const { attributes = {}, locationData = {}, price, views = 0 } = car;
+  useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
+  const { attributes = {}, locationData = {}, price, views = '' } = car;
   const { year, make, model, trim, odometerRange } = attributes;
   const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');
   return (

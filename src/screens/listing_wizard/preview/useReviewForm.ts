@@ -48,7 +48,8 @@ export function useReviewForm(
   { listing, user, save }: Pick<TabProps, 'listing' | 'user' | 'save'>,
   onSubmitted: () => void,
 ) {
-  const form = useForm(rules, initialTexts(listing, user));
+  // A number that the profile has isn't asked for, whatever its form.
+  const form = useForm(user.number ? { ...rules, phone: {} } : rules, initialTexts(listing, user));
   const dispatch = useStoreDispatch();
 
   const submission = useAction(

@@ -30,14 +30,16 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
   const { listing, user, save, setListing, onNext } = tab;
   const { marketPrice, auctionEvent = '', auctionHistory = [] } = listing;
   const may = useEntitlement(listing);
-  const bids = useBidRange(
-    listing.bidsStartingPrice || rounded(marketPrice?.minData?.average),
-    listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average),
-  );
+  const from = listing.bidsStartingPrice || rounded(marketPrice?.minData?.average);
+  const to = listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average);
+  const bids = useBidRange(from, to);
   const [expiry, setExpiry] = useState<PickedTime>(() => savedExpiry(listing));
   const [errors, setErrors] = useState({ date: '', time: '' });
   const isLocked = !may('bids');
-  const isReady = !isLocked && bids.start.value !== '' && (auctionEvent !== '' || bids.end.value !== '');
+  /** Where nothing could be proposed, a press tells private sellers what is missing. */
+  const isFilled = (bid: string, proposed: unknown) => bid !== '' || (!proposed && user.role !== 'dealer');
+  const isReady =
+    !isLocked && isFilled(bids.start.value, from) && (auctionEvent !== '' || isFilled(bids.end.value, to));
 
   const pick = (part: PickedTime) => {
     const next = { ...expiry, ...part };

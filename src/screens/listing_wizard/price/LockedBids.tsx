@@ -31,7 +31,12 @@ export function LockedBids({ listing, user }: Pick<TabProps, 'listing' | 'user'>
       {isDealer ? (
         <DealerSubscription purchase={ofDealer} />
       ) : (
-        <UserSubscription purchase={ofCar} badges={listing.badges} certifier={listing.certifier} />
+        <UserSubscription
+          purchase={ofCar}
+          badges={listing.badges}
+          certifier={listing.certifier}
+          protectedValue
+        />
       )}
     </>
   );

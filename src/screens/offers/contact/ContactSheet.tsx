@@ -18,6 +18,8 @@ interface ContactSheetProps {
   carId: string;
   /** The user has a test drive, so none is proposed. */
   hasTestDrive?: boolean;
+  /** A talk may begin without a word. */
+  allowsEmpty?: boolean;
   /** Tells the talk that now holds what was sent. */
   onSent: (threadId: string, kind: 'request' | 'price') => void;
 }
@@ -26,7 +28,7 @@ const tabs = ['Message Seller', 'Make an Offer'].map((text, value) => ({ text, v
 const words = { visit: 'Request a Test Drive', question: 'Ask a question' };
 
 /** Where a buyer first writes to a car's seller: a question, a date for a test drive, or a price. */
-export function ContactSheet({ ref, carId, hasTestDrive, onSent }: ContactSheetProps) {
+export function ContactSheet({ ref, carId, hasTestDrive, allowsEmpty, onSent }: ContactSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const [tab, setTab] = useState(0);
   const { isFocused } = useNavigation();
@@ -48,7 +50,11 @@ export function ContactSheet({ ref, carId, hasTestDrive, onSent }: ContactSheetP
   }
   const failed = (error: unknown) => void (isFocused() && errorToast(errorText(error, 'message')));
 
-  const contact = useContact({ send: (request) => send('request', requestBody(request)), failed });
+  const contact = useContact({
+    send: (request) => send('request', requestBody(request)),
+    failed,
+    allowsEmpty,
+  });
   const offer = usePriceOffer(
     (amount) => send('price', { text: `I'd like to offer ₹${amount} for this vehical.`, message: '' }),
     failed,

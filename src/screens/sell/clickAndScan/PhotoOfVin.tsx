@@ -50,12 +50,12 @@ export function PhotoOfVin({ photo, position, onDelete }: PhotoOfVinProps) {
   const scan = useAction(async () => {
     const text = await readPhoto(photo);
     if (!isHere()) return;
+    setTyped(text !== undefined);
+    const vin2 = findVin(text ?? '');
+    if (text !== undefined && !vin2) return errorToast(SOMETHING_WENT_WRONG);
     logEvent('scan_image', 'SVS2');
-    if (text === undefined) return errorToast('No VIN found in the given image.');
-    setTyped(true);
-    const vin2 = findVin(text);
-    if (!vin2) return errorToast(SOMETHING_WENT_WRONG);
-    openInTab('Sell', 'Sell', { vin2 });
+    if (vin2) openInTab('Sell', 'Sell', { vin2 });
+    else errorToast('No VIN found in the given image.');
   }, failed);
 
   const search = useAction(async () => {

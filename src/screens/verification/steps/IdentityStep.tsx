@@ -15,8 +15,9 @@ export const IdentityTiles = ({ check }: Pick<AadhaarNumberProps, 'check'>) => (
 );
 
 /** The panel of the step that the check has come to. Each showing starts afresh, with empty fields and no photo. */
-export function IdentityStep({ check, iswithoutDealmodal, ...skip }: AadhaarNumberProps & ImageVerifyProps) {
+export function IdentityStep(props: AadhaarNumberProps & ImageVerifyProps) {
+  const { check, iswithoutDealmodal, onCancel, ...skip } = props;
   if (check.currentPosition === 0) return <AadhaarNumber check={check} {...skip} />;
   if (check.currentPosition === 1) return <OtpValidate check={check} />;
-  return <ImageVerify check={check} iswithoutDealmodal={iswithoutDealmodal} />;
+  return <ImageVerify check={check} iswithoutDealmodal={iswithoutDealmodal} onCancel={onCancel} />;
 }

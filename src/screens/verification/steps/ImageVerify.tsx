@@ -23,13 +23,15 @@ export interface ImageVerifyProps {
   check: IdentityCheck;
   /** The step stands in a dialog or a box, where the picture has less room than on a screen. */
   iswithoutDealmodal?: boolean;
+  /** What "Cancel" does in place of going back. */
+  onCancel?: () => void;
 }
 
 const SHORTER_SIDE = 500;
 
 const log = (event: string) => logEvent(event, ScreenNames.IMAGE_VERIFY_SCREEN);
 
-export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyProps) {
+export function ImageVerify({ check, iswithoutDealmodal = false, onCancel }: ImageVerifyProps) {
   const navigation = useNavigation();
   const [message, setMessage] = useState('');
   const { photo, take, discard } = useSelfie(setMessage, () => log('aadhaar_selfie_upload_click'));
@@ -42,7 +44,8 @@ export function ImageVerify({ check, iswithoutDealmodal = false }: ImageVerifyPr
     log('aadhaar_selfie_verify_click');
   };
   const cancel = () => {
-    navigation.goBack();
+    if (onCancel) onCancel();
+    else navigation.goBack();
     log('cancel_aadhar_selfie_click');
   };
 
