@@ -21,6 +21,24 @@ export const onKeys = (actions: KeyActions) => ({
   onKeyDown: (event: KeyPress) => actOnKey(event, actions),
 });
 
+const scroll =
+  (pages: number) =>
+  ({ currentTarget }: KeyPress) => {
+    const list = currentTarget as HTMLElement;
+    list.scrollBy({ top: pages * list.clientHeight, behavior: 'smooth' });
+  };
+
+/** For an inverted list: browsers draw it upside down, so their own keys scroll it the wrong way. */
+export const invertedListKeys = {
+  tabIndex: 0 as const,
+  ...onKeys({
+    ArrowUp: scroll(0.1),
+    ArrowDown: scroll(-0.1),
+    PageUp: scroll(0.9),
+    PageDown: scroll(-0.9),
+  }),
+};
+
 /** The control after or before this one, in a ring. */
 function focusBeside({ currentTarget }: KeyPress, step: 1 | -1) {
   const control = currentTarget as HTMLElement;

@@ -25,7 +25,7 @@ export interface Bid {
   /** The bidder's e-mail; "" where it is none of the asking user's business. */
   user: string;
   amount: number;
-  date: number;
+  date: string | number;
 }
 
 /** The bidding on one car, in lists and in detail. */
@@ -38,8 +38,8 @@ export interface BidSummary {
   highestBid?: Pick<Bid, 'user' | 'amount'>;
   /** All bids, highest first: for the seller and in detail. */
   users?: Bid[];
-  /** The buyer's rows have these instead. */
-  bids?: Bid[];
+  /** The buyer's rows have these instead, and only their number counts. */
+  bids?: unknown[];
   sellerAgreed?: '' | 'Yes' | 'No';
   invoiceId?: string;
   car?: Omit<CarTitle, 'trim'> & {

@@ -95,7 +95,7 @@ export interface BuyerOffer {
 
 export interface ServiceBuyerOffer {
   id: string;
-  date?: number;
+  date?: string | number;
   name?: string;
   image?: string;
   serviceType?: string;
@@ -106,7 +106,9 @@ export interface ServiceBuyerOffer {
 export interface SellerOffer
   extends
     Pick<Contact, 'firstName' | 'lastName'>,
-    Pick<Thread, 'id' | 'sellerId' | 'status' | 'isDateConfirmed' | 'buyerSchedule' | 'timestamp'> {
+    Pick<Thread, 'id' | 'sellerId' | 'status' | 'isDateConfirmed' | 'buyerSchedule'> {
+  /** When the offer lapses. */
+  timestamp?: string | number;
   amount?: number;
   list?: OfferListEntry[];
 }

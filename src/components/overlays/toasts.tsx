@@ -68,7 +68,7 @@ function Banner({ type, text1, text2, isVisible, hide }: ToastConfigParams<unkno
         <Text style={styles.title}>{text1}</Text>
         {text2 ? <Text style={styles.text}>{text2}</Text> : null}
       </View>
-      <Pressable role="button" aria-label="Dismiss" hitSlop={12} onPress={() => hide()}>
+      <Pressable role="button" aria-label="Dismiss" style={styles.dismiss} onPress={() => hide()}>
         <Image source={CROSS_ICON} style={styles.cross} />
       </Pressable>
     </View>
@@ -95,5 +95,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, paddingHorizontal: 12 },
   title: { ...Texts.row, ...Fonts.fontBold, color: Colors.white },
   text: { ...Texts.row, color: Colors.white },
+  /** To the banner's edges. Browsers know no `hitSlop`. */
+  dismiss: { margin: -10, padding: 10 },
   cross: { width: 20, height: 20, borderRadius: 15 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 
 import { awaitsDecision, bidderButton, canRelist, type BidRow } from './bidRules';
@@ -39,7 +40,7 @@ export function BidOptions({ row, email, decision, log, onViewBids, onClose }: B
         size="large"
         onPress={() => {
           onClose();
-          log('car_bids_cancel_mobile_click');
+          logEvent('car_bids_cancel_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
         }}
       />
     </View>
@@ -104,8 +105,8 @@ function MenuItem({
           />
         </>
       )}
-      {sellerAgreed === 'Yes' && <UIButton text="Accepted Bid" kind="success" size="large" disabled />}
-      {sellerAgreed === 'No' && <UIButton text="Rejected Bid" kind="danger" size="large" disabled />}
+      {sellerAgreed === 'Yes' && <UIButton text="Accepted Bid" kind="success" size="large" done />}
+      {sellerAgreed === 'No' && <UIButton text="Rejected Bid" kind="danger" size="large" done />}
     </>
   );
 }

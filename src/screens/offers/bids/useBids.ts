@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { required } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -34,6 +34,7 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
       logEvent('get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
       return rows;
     },
+    meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useRefetchOnFocus(query.refetch);
 

@@ -138,7 +138,7 @@ function OutcomeBar({ bidding, hasInvoice, email }: BiddingProps) {
         <UIButton
           text={detail ? `${text}\n${detail}` : text}
           size="large"
-          disabled={!leadsTo}
+          done={!leadsTo}
           containerStyle={{ backgroundColor: color }}
           textStyle={detail ? styles.twoLines : undefined}
           onPress={goOn}

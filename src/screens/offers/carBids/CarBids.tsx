@@ -1,10 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { required } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { carListing, slotInvoice } from '@/api/readers';
 import type { BidSummary, CarListing, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { errorToast } from '@/components/overlays/toasts';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { PlanGate } from '@/screens/payments/plans/PlanGate';
@@ -43,7 +44,9 @@ async function readBidding(carId: string, user: string): Promise<Details> {
   const bidDetails = required(bidSummary(reply.bidDetails));
   const id = bidDetails.invoiceId;
   // Without it the screen still leads to the slot.
-  const slot = id ? slotInvoice(await api.get('invoice', { id }).catch(() => undefined)) : undefined;
+  const slot = id
+    ? slotInvoice(await api.get('invoice', { id }).catch(() => errorToast(SOMETHING_WENT_WRONG)))
+    : undefined;
   return { carItem, bidDetails, invoice: slot?.invoice };
 }
 
@@ -53,7 +56,11 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
   /** A sales agent sees what the dealer would. */
   const email = dealerId ?? user.email;
   const queryKey = ['bids on car', carId, email];
-  const query = useQuery({ queryKey, queryFn: () => readBidding(carId, email) });
+  const query = useQuery({
+    queryKey,
+    queryFn: () => readBidding(carId, email),
+    meta: { errorToast: SOMETHING_WENT_WRONG },
+  });
   useRefetchOnFocus(query.refetch);
 
   useFlip(

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
-import type { BidSummary } from '@/api/records';
+import type { Bid, BidSummary } from '@/api/records';
 import { Colors } from '@/theme';
 
 import { isLeading, ownerChip } from '../bids/bidRules';
@@ -11,14 +11,14 @@ dayjs.extend(relativeTime);
 const DAY = 24 * 60 * 60 * 1000;
 
 /** Counted back from now, not from midnight: what was 23 hours ago is "Today". */
-export function formatDate(date: number, now = Date.now()) {
-  const days = Math.floor((now - date) / DAY);
+export function formatDate(date: Bid['date'], now = Date.now()) {
+  const days = Math.floor((now - dayjs(date).valueOf()) / DAY);
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
   return days < 7 ? dayjs(date).format('dddd') : new Date(date).toLocaleDateString();
 }
 
-export const timeSince = (date: number) => dayjs(date).fromNow();
+export const timeSince = (date: Bid['date']) => dayjs(date).fromNow();
 
 /** How the bidding stands, above the list of bids. */
 export function statusChip(bidding: BidSummary, email: string, isOwner: boolean) {

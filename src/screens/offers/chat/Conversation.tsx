@@ -4,6 +4,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import type { ChatMessage } from '@/api/records';
 import { RowList } from '@/components/lists/RowList';
 import { END_SPACE } from '@/components/page/floating';
+import { invertedListKeys } from '@/platform/keys';
 
 import type { CardProps } from './cards/CardFrame';
 import { MessageBox } from './cards/MessageBox';
@@ -37,6 +38,7 @@ export function Conversation({ chat, floatingHeight = 0, ...handlers }: Conversa
     <RowList
       ref={list}
       inverted
+      {...invertedListKeys}
       data={[...messages].reverse()}
       keyExtractor={(_, row) => String(indexOf(row))}
       renderItem={({ item, index }) => (

@@ -1,4 +1,5 @@
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
+import { label } from '@/api/readers';
 import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
 
 const side = oneOf('Buyer', 'Seller');
@@ -54,6 +55,6 @@ const threadFields = {
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
 
 export const sellerOffer = record<SellerOffer>(
-  { ...threadFields, sellerId: text, timestamp: text, firstName: text, lastName: text },
+  { ...threadFields, sellerId: text, timestamp: label, firstName: text, lastName: text },
   'id',
 );

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { required } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { BuyerOffer, ServiceBuyerOffer, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -39,6 +39,7 @@ export function Buying({ user }: { user: UserAccount }) {
       return { rows: required(listOf(buyerOffer)(Item)) };
     },
     idOf: ({ id }) => id,
+    errorToast: SOMETHING_WENT_WRONG,
   });
   const services = useQuery({
     queryKey: ['serviceOffers', user.userId],
@@ -46,6 +47,7 @@ export function Buying({ user }: { user: UserAccount }) {
       const { Item = [] } = await api.get<{ Item?: unknown }>('servicesoffer/buyer');
       return required(listOf(serviceBuyerOffer)(Item));
     },
+    meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useRefetchOnFocus(() => {
     void cars.refetch();

@@ -21,11 +21,11 @@ export const buyerOffer = record<BuyerOffer>(
 );
 
 export const serviceBuyerOffer = record<ServiceBuyerOffer>(
-  { id: text, date: number, name: text, image: text, serviceType: text, price: figure },
+  { id: text, date: label, name: text, image: text, serviceType: text, price: figure },
   'id',
 );
 
-const bids = listOf(record<Bid>({ user: text, amount: number, date: number }, 'user', 'amount', 'date'));
+const bid = record<Bid>({ user: text, amount: number, date: label }, 'user', 'amount', 'date');
 
 export const bidSummary = record<BidSummary>(
   {
@@ -37,8 +37,8 @@ export const bidSummary = record<BidSummary>(
       'user',
       'amount',
     ),
-    users: bids,
-    bids,
+    users: listOf(bid),
+    bids: listOf((entry) => entry),
     sellerAgreed: oneOf('', 'Yes', 'No'),
     invoiceId: text,
     car: record<NonNullable<BidSummary['car']>>({

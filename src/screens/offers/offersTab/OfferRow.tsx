@@ -63,6 +63,7 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
 
 function Facts({ offer, isHighest }: Pick<OfferRowProps, 'offer' | 'isHighest'>) {
   const { amount, status, timestamp } = offer;
+  const [testDrive, meeting] = testDriveStates(offer);
   const message = lastMessage(offer);
   return (
     <>
@@ -81,15 +82,16 @@ function Facts({ offer, isHighest }: Pick<OfferRowProps, 'offer' | 'isHighest'>)
           {Boolean(amount) && <Text style={styles.amount}>{rupees(amount)}</Text>}
         </View>
       )}
-      {testDriveStates(offer).map((state) => (
-        <View key={state} style={styles.line}>
-          {state === 'Test Drive Scheduled' && (
+      {testDrive && (
+        <View style={styles.line}>
+          {testDrive === 'Test Drive Scheduled' && (
             <Ionicons name="calendar-outline" size={15} color={Colors.lightText} />
           )}
-          <Text style={styles.small}>{state}</Text>
+          <Text style={styles.small}>{testDrive}</Text>
         </View>
-      ))}
+      )}
       {timestamp && <CountdownBox timestamp={timestamp} />}
+      {meeting && <Text style={styles.small}>{meeting}</Text>}
       {message !== '' && (
         <View style={styles.line}>
           {message === 'Attachment' && <Ionicons name="attach" size={15} color={Colors.lightText} />}

@@ -33,6 +33,7 @@ import { OfferRow } from './OfferRow';
 import { TimePeriods } from './TimePeriods';
 
 const offerNotificationFrequencies = ['Immediately', 'Every 4 hours', 'Every 8 hours', 'Once a Daily'];
+const meta = { errorToast: 'Somethign went wrong' };
 
 /** Everything that was offered for one of the seller's cars. */
 export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
@@ -46,6 +47,7 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
       // The answer has the asked fields only.
       return required(carListing({ ...Item, carId }));
     },
+    meta,
   });
   const { year, make, model } = car.data?.attributes ?? {};
   return (
@@ -85,6 +87,7 @@ function Offers({ user, car, dealerId }: OffersProps) {
       const { Item = [] } = await api.get<{ Item?: unknown }>('offer/seller', query);
       return required(listOf(sellerOffer)(Item));
     },
+    meta,
   });
   useRefetchOnFocus(offers.refetch);
   const { carId, badges, certifier } = useGrantedBadge()(car);
