@@ -34,8 +34,12 @@ test('a tab chosen from outside shows its screen, also the second time', async (
   await expect(page.getByLabel('Phone Number')).toBeVisible();
 });
 
-test('what failed to load is asked for again', async ({ page }) => {
+test('what failed to load is asked for again, the app itself too', async ({ page }) => {
+  await page.route('**/index-*', (route) => route.abort());
   await page.goto('/');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.unroute('**/index-*');
+  await page.getByRole('link', { name: 'Try again' }).click();
   await tab(page, 'Sign In').click();
   await page.route('**/LoginEmail-*', (route) => route.abort());
   await button(page, 'More Sign In Options').click();

@@ -35,9 +35,9 @@ export function readSchedule({ date, time = '0:00' }: Partial<Schedule>): Date |
 }
 
 /** A schedule's time as it is shown: "5:30 PM" for "17:30". What is no time stays as it came. */
-export function scheduledClock(time: string) {
+export function scheduledClock(time: string, format = 'h:mm A') {
   const moment = readSchedule({ time });
-  return moment ? formatAMPM(moment) : time;
+  return moment ? dayjs(moment).format(format) : time;
 }
 
 /** Whether the appointment lies behind us. */

@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, View } from 'react-native';
 
 import { CALL_IMAGE, HANDED_OVER_IMAGE } from '@/assets';
@@ -13,6 +14,7 @@ import { openLink } from '@/platform/openLink';
 import { HelpRow } from '@/screens/verification/order/HelpRow';
 import { openLiveChat } from '@/shell/navigation';
 import { useStore } from '@/store';
+import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import { SignatureBlock } from '../SignatureBlock';
@@ -63,6 +65,13 @@ const CodeGenerateForSeller = ({ isSeller, busy, generatePickupOTP }: HandoverPa
   </View>
 );
 
+const codeField = {
+  labelText: 'Verification Code:',
+  labelStyles: styles.label,
+  containerStyle: styles.field,
+  icon: <Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />,
+};
+
 function OtpVerify({ order, isSeller, entries, change, busy, onVerifyOTP }: HandoverPanelProps) {
   const { scheduleOTP, scheduleOTPError } = entries;
   return (
@@ -75,9 +84,7 @@ function OtpVerify({ order, isSeller, entries, change, busy, onVerifyOTP }: Hand
       {isSeller ? (
         <>
           <DigitsField
-            labelText="Verification Code:"
-            labelStyles={styles.label}
-            containerStyle={styles.field}
+            {...codeField}
             placeholder="Enter Code"
             maxLength={6}
             value={scheduleOTP}
@@ -95,9 +102,7 @@ function OtpVerify({ order, isSeller, entries, change, busy, onVerifyOTP }: Hand
         </>
       ) : (
         <DigitsField
-          labelText="Verification Code:"
-          labelStyles={styles.label}
-          containerStyle={styles.field}
+          {...codeField}
           inputStyle={styles.code}
           editable={false}
           value={String(order.pickupData?.otp ?? '')}

@@ -14,5 +14,6 @@ export const styles = StyleSheet.create({
 
   label: { ...Fonts.sub2, paddingLeft: 0, color: Colors.darkText },
   field: { marginHorizontal: 0 },
+  icon: { marginLeft: 12 },
   code: { ...Fonts.fontBold, letterSpacing: 4 },
 });

@@ -94,7 +94,7 @@ function ProposalCard(props: HandoverPanelProps) {
     <>
       <View style={styles.proposal}>
         <Line icon="calendar-outline" label="Date:" text={date} />
-        <Line icon="time-outline" label="Time:" text={scheduledClock(time)} />
+        <Line icon="time-outline" label="Time:" text={scheduledClock(time, 'hh:mm A')} />
       </View>
       {view === 'proposed' ? (
         <UIButton text="Reschedule" type="outline" size="large" disabled />

@@ -43,19 +43,31 @@ export interface LoadedOrder {
   /** When these details came. */
   loadedAt: number;
   merge: MergeOrder;
+  refetch: () => Promise<{ data?: CarOrderDetails }>;
+}
+
+/** What the server's record means for the signed-in side. */
+function sideOf({ order: { Item: order }, car, seller }: CarOrderDetails, user: UserAccount) {
+  const isSeller = isSellerOf(order, user);
+  const verified = Boolean(seller?.verified || (isSeller && user.userVerified));
+  return { isSeller, ...stageOf({ order, status: car?.Item?.status, isSeller, verified }) };
 }
 
 /** A handover as the signed-in side sees it: the step, what was entered for it, and what can be done. */
-export function useHandover({ user, details, loadedAt, merge }: LoadedOrder) {
+export function useHandover({ user, details, loadedAt, merge, refetch }: LoadedOrder) {
   const order = details.order.Item;
   const car = details.car?.Item;
-  const isSeller = isSellerOf(order, user);
-  const verified = Boolean(details.seller?.verified || (isSeller && user.userVerified));
-  const { step, view } = stageOf({ order, status: car?.status, isSeller, verified });
+  const { isSeller, step, view } = sideOf(details, user);
 
   const [entries, setEntries] = useState(nothingEntered);
   const change = (fields: Partial<Entries>) => setEntries((current) => ({ ...current, ...fields }));
-  const actions = useHandoverActions({ order, car, isSeller, email: user.email, entries, change, merge });
+  const hasMovedOn = async () => {
+    const { data = details } = await refetch();
+    const now = sideOf(data, user).view;
+    // Only the other side leads to a proposal that wants an answer.
+    return now !== view && now !== 'answer';
+  };
+  const actions = useHandoverActions({ order, car, isSeller, user, entries, change, merge, hasMovedOn });
 
   /** The server learns of the account together with the odometer: until then, a newer order leads back to the choice. */
   const [accountChosenAt, setAccountChosenAt] = useState<number>();

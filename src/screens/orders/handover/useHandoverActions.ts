@@ -1,5 +1,5 @@
 import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { CarListing, CarOrder, PickupSchedule } from '@/api/records';
+import type { CarListing, CarOrder, PickupSchedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -19,15 +19,18 @@ interface Handover {
   order: CarOrder;
   car?: CarListing;
   isSeller: boolean;
-  /** The signed-in user's. */
-  email: string;
+  user: UserAccount;
   entries: Entries;
   change: (fields: Partial<Entries>) => void;
   merge: MergeOrder;
+  /** Reads the order again: whether this side has come further. */
+  hasMovedOn: () => Promise<boolean>;
 }
 
 interface Sending {
   work: () => Promise<void>;
+  /** What the user is told of a success. */
+  done: string;
   /** What the user is told if it fails. */
   failed: string | ((error: unknown) => string);
 }
@@ -36,13 +39,21 @@ interface Sending {
  * What the two sides do until the car has changed hands, one thing at a time. The order changes with the server's answer
  * only; a failure leaves it and everything entered as they were.
  */
-export function useHandoverActions({ order, car, isSeller, email, entries, change, merge }: Handover) {
+export function useHandoverActions(handover: Handover) {
+  const { order, car, isSeller, user, entries, change, merge, hasMovedOn } = handover;
   const { orderId, date } = order;
   const { own, other } = proposalsOf(order, isSeller);
   const { run, busy } = useAction(
-    ({ work }: Sending) => work(),
+    async ({ work, done }: Sending) => {
+      // An answer can get lost when the server has done its part.
+      await work().catch(async (error: unknown) => {
+        if (!(await hasMovedOn())) throw error;
+      });
+      change({ date: undefined, time: undefined, show: false });
+      successToast(done);
+    },
     (error, { failed }) => {
-      if (isSignedIn(email)) errorToast(typeof failed === 'string' ? failed : failed(error));
+      if (isSignedIn(user.email)) errorToast(typeof failed === 'string' ? failed : failed(error));
     },
   );
 
@@ -62,8 +73,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
         const reading = { odometer, type: 1, sellerTermsSign, odometerCheck: '', currentAccount };
         await api.post('buy/odometer', { orderId, date, ...reading });
         await merge({ order: { odometer, odometerDate: Date.now(), sellerTermsSign } });
-        successToast('Odometer Added Successfully');
       },
+      done: 'Odometer Added Successfully',
       failed: (error) => errorText(error, 'Message', "Couldn't add odometer"),
     });
   };
@@ -74,8 +85,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
         const signUrl = await uploadSign(isSeller ? 'SellerSign' : 'BuyerSign', entries.billsignData);
         await api.post('buy/sign', { orderId, date, type: isSeller ? 1 : 0, signUrl });
         await merge({ order: isSeller ? { sellerSignUrl: signUrl } : { buyerSignUrl: signUrl } });
-        successToast('Sign Added Successfully');
       },
+      done: 'Sign Added Successfully',
       failed: "Couldn't add sign",
     });
 
@@ -94,9 +105,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
           : { buyerPickupSchedule: proposal, sellerPickupSchedule: null };
         const isDateConfirmed = proposal.date === other?.date && proposal.time === other.time;
         await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(carStatus) } });
-        change({ date: undefined, time: undefined, show: false });
-        successToast('Successfully Generated Schedule');
       },
+      done: 'Successfully Generated Schedule',
       failed: SOMETHING_WENT_WRONG,
     });
 
@@ -118,8 +128,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
           order: { pickupData: { ...order.pickupData, otp } },
           car: { status: required(status) },
         });
-        successToast('OTP Generated');
       },
+      done: 'OTP Generated',
       failed: SOMETHING_WENT_WRONG,
     });
 
@@ -134,10 +144,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
     const scheduleOTPError = codeMessage(scheduleOTP);
     if (scheduleOTPError) return change({ scheduleOTPError });
     run({
-      work: async () => {
-        await sendPickupStep('otp', { otp: Number(scheduleOTP) });
-        successToast('OTP Verified');
-      },
+      work: () => sendPickupStep('otp', { otp: Number(scheduleOTP) }),
+      done: 'OTP Verified',
       failed: "Couldn't verify OTP",
     });
   };
@@ -148,8 +156,8 @@ export function useHandoverActions({ order, car, isSeller, email, entries, chang
         await sendPickupStep('sign', {
           signUrl: await uploadSign('pickupSign', entries.confirmationSignData),
         });
-        successToast('Sign Added');
       },
+      done: 'Sign Added',
       failed: "Couldn't add sign",
     });
 

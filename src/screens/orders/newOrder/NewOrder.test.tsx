@@ -56,13 +56,14 @@ test('an order or a payment status that can’t be had is asked for again', asyn
   screen.getByText('Transferred');
 });
 
-test('a failed answer to a proposal leaves it, a good one leads on to the code', async () => {
+test('a failed answer leaves the proposal, unless the server has taken it all the same', async () => {
   await openAsSeller(proposed);
-  await answer('POST buy/schedule/pickup', 500, {});
+  await answer('POST buy/schedule/pickup', 500, {}, 2);
   await press('Confirm');
   await screen.findByText('Something went wrong');
-  await answer('POST buy/schedule/pickup', 200, { carStatus: `${PICKUP}SCHEDULED` });
+  await answer('GET buy/car', 200, orderWith({ ...proposed, isDateConfirmed: true }, 'SCHEDULED'));
   await press('Confirm');
+  await screen.findByText('Successfully Generated Schedule');
   await screen.findByRole('button', { name: 'Generate Verification Code' });
 });
 

@@ -40,6 +40,7 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
           <NextSteps
             {...{ user, details, merge }}
             loadedAt={order.dataUpdatedAt}
+            refetch={order.refetch}
             page={{
               paid: isPaymentCompleted(Item, isSeller, payment.data),
               setscrollEnabled,
