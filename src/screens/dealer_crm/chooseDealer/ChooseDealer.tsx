@@ -59,15 +59,16 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
   });
 
   const find = () => {
-    setSearch({ number: number || undefined, role });
-    if (search) void accounts.refetch();
+    const next = { number: number || undefined, role };
+    if (search && search.number === next.number && search.role === role) void accounts.refetch();
+    else setSearch(next);
   };
   const choose = ({ userId, email }: UserSearchHit['_source']) => {
     route.params.getData({ userId, email });
     navigation.goBack();
   };
   return (
-    <Page screen="ChooseDealer" title="Choose Dealer" from="Back" scrolls={false}>
+    <Page title="Choose Dealer" from="Back" scrolls={false}>
       <View style={styles.form}>
         <View style={styles.row}>
           <View style={styles.field}>
@@ -94,7 +95,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
             />
           </View>
         </View>
-        <UIButton text="Search" type="secondary" size="large" onPress={find} />
+        <UIButton text="Search" type="secondary" size="large" loading={accounts.loading} onPress={find} />
       </View>
       {search ? (
         <PagedList
