@@ -92,6 +92,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
               items={roles}
               placeholder="Select Role"
               dropDownDirection="BOTTOM"
+              containerStyle={styles.role}
             />
           </View>
         </View>
@@ -120,6 +121,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', gap: 12, zIndex: 1 },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, zIndex: 1 },
+  // Side by side on all but the narrowest phones, where they would cut their texts.
+  field: { flex: 1, minWidth: 160 },
+  role: { marginVertical: 10 },
 });
