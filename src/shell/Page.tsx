@@ -22,6 +22,8 @@ interface PageProps {
   scrolls?: boolean;
   /** Off while a finger draws on the page. */
   scrollEnabled?: boolean;
+  /** The page was pulled down. */
+  onRefresh?: () => void;
   /** A floating button stands beside the page. */
   withButton?: boolean;
   children: ReactNode;
@@ -46,6 +48,7 @@ export function Page(props: PageProps) {
         <FormScroll
           ref={ref}
           scrollEnabled={props.scrollEnabled}
+          onRefresh={props.onRefresh}
           contentContainerStyle={[styles.content, withButton && styles.aboveButton]}
         >
           {children}

@@ -8,11 +8,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { PullToRefresh } from '../lists/PullToRefresh';
 import { END_SPACE } from '../page/floating';
 
 interface FormScrollProps {
   ref?: Ref<ScrollView>;
   scrollEnabled?: boolean;
+  /** The page was pulled down. */
+  onRefresh?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -20,6 +23,7 @@ interface FormScrollProps {
 export const FormScroll = ({
   ref,
   scrollEnabled,
+  onRefresh,
   contentContainerStyle,
   children,
 }: PropsWithChildren<FormScrollProps>) => (
@@ -28,6 +32,7 @@ export const FormScroll = ({
     <ScrollView
       ref={ref}
       scrollEnabled={scrollEnabled}
+      refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       automaticallyAdjustKeyboardInsets
       contentContainerStyle={[styles.content, contentContainerStyle]}
       keyboardShouldPersistTaps="handled"

@@ -9,15 +9,25 @@ import { errorToast } from '../overlays/toasts';
 
 export type PhotoSource = 'take' | 'choose';
 
+interface Options {
+  /** Off, a photo from the library stays whole. */
+  cropsChosen?: boolean;
+}
+
 /** The work behind `PhotoPickerSheet` for a single photo. The sheet closes once there is one. */
-export function usePhotoSource(onPicked: (photo: PickedFile, source: PhotoSource) => void) {
+export function usePhotoSource(
+  onPicked: (photo: PickedFile, source: PhotoSource) => void,
+  { cropsChosen = true }: Options = {},
+) {
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
 
   const pick = useAction(
     async (source: PhotoSource) => {
-      const crop = true;
-      const photo = source === 'take' ? await takeWithCamera({ crop }) : (await pickFromLibrary({ crop }))[0];
+      const photo =
+        source === 'take'
+          ? await takeWithCamera({ crop: true })
+          : (await pickFromLibrary({ crop: cropsChosen }))[0];
       if (!photo) return;
       close();
       onPicked(photo, source);

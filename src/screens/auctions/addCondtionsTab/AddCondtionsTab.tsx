@@ -54,11 +54,14 @@ function ChecklistForm({ loaded }: { loaded: LoadedChecklist }) {
   useEffect(() => page.current?.scrollTo({ y: tabsTop.current }), [tab]);
 
   const attach = useRef<(photo: PickedFile) => Edit>(undefined);
-  const source = usePhotoSource((photo, from) => {
-    if (attach.current) edit(attach.current(photo));
-    const picker = from === 'take' ? 'camera' : 'image';
-    logEvent(`open_${picker}_picker_mobile_click`, ScreenNames.ADD_CONDITION);
-  });
+  const source = usePhotoSource(
+    (photo, from) => {
+      if (attach.current) edit(attach.current(photo));
+      const picker = from === 'take' ? 'camera' : 'image';
+      logEvent(`open_${picker}_picker_mobile_click`, ScreenNames.ADD_CONDITION);
+    },
+    { cropsChosen: false },
+  );
   const answering = {
     edit,
     askPhoto: (attachTo: (photo: PickedFile) => Edit) => {

@@ -35,7 +35,7 @@ type OwnEventsProps = { user: UserAccount } & NonNullable<RouteParams['Auctions'
 function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
   const [tab, setTab] = useState<Tab>('live');
   const sellerId = dealerId ?? user.userId;
-  const lists = { live: useEvents('live', sellerId), history: useEvents('history', sellerId, tab) };
+  const lists = { live: useEvents('live', sellerId, tab), history: useEvents('history', sellerId, tab) };
   const change = (chosen: Tab) => {
     setTab(chosen);
     if (lists[chosen].data) void lists[chosen].refetch();
@@ -60,7 +60,7 @@ function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
 }
 
 /** A list waits until its tab is opened. */
-function useEvents(type: Tab, sellerId: string, shown: Tab = type) {
+function useEvents(type: Tab, sellerId: string, shown: Tab) {
   return usePagedList({
     key: ['own events', type, sellerId],
     load: async (from) => {
@@ -70,6 +70,7 @@ function useEvents(type: Tab, sellerId: string, shown: Tab = type) {
     idOf: ({ _id }) => _id,
     enabled: shown === type,
     errorToast: SOMETHING_WENT_WRONG,
+    staleTime: Infinity,
   });
 }
 

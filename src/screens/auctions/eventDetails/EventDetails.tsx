@@ -45,7 +45,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   );
 
   return (
-    <Page screen="EventDetails" title="Event Details" from="Back" showNotifications={false} scrolls={false}>
+    <Page screen="EventDetails" title="Event Details" showNotifications={false} scrolls={false}>
       <Loaded query={event}>
         {({ cars = [], ...record }) => (
           <RowList
@@ -59,7 +59,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
                   event={{ _source: { ...record, cars: cars.map(({ _id }) => _id) } }}
                   type="details"
                 />
-                {!isSellers && <JoinArea eventId={id} event={record} user={user} />}
+                <JoinArea eventId={id} event={record} user={user} isSellers={isSellers} />
                 {isSellers && cars.length > 0 && (
                   <Text role="heading" style={styles.heading}>
                     My Listings In Event
@@ -90,9 +90,11 @@ interface JoinAreaProps {
   eventId: string;
   event: Omit<AuctionEventDetails, 'cars'>;
   user: UserAccount | null;
+  /** Sellers look after their cars, and join nothing. */
+  isSellers: boolean;
 }
 
-function JoinArea({ eventId, event, user }: JoinAreaProps) {
+function JoinArea({ eventId, event, user, isSellers }: JoinAreaProps) {
   const signedOut = useStore(isSignedOut);
   const payment = useAction(
     () => payEventEntry(eventId, event.endDate),
@@ -106,7 +108,7 @@ function JoinArea({ eventId, event, user }: JoinAreaProps) {
       </View>
     );
   }
-  if (!mustPayEntry(event, user?.email)) return null;
+  if (isSellers || !mustPayEntry(event, user?.email)) return null;
   return (
     <View style={styles.join}>
       <Text style={styles.text}>To participate in an event you need to pay entry amount.</Text>

@@ -29,7 +29,13 @@ export function SlotDetails({ route }: ScreenProps<'SlotDetails'>) {
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   return (
-    <Page screen="SlotDetails" title="Slot Details" from="Back" showNotifications={false}>
+    <Page
+      screen="SlotDetails"
+      title="Slot Details"
+      from="Back"
+      showNotifications={false}
+      onRefresh={() => void slot.refetch()}
+    >
       <Loaded query={slot}>
         {({ invoice, car, carId }) => (
           <>

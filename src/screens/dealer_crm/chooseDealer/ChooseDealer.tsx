@@ -59,15 +59,16 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
   });
 
   const find = () => {
-    setSearch({ number: number || undefined, role });
-    if (search) void accounts.refetch();
+    const next = { number: number || undefined, role };
+    if (search && search.number === next.number && search.role === role) void accounts.refetch();
+    else setSearch(next);
   };
   const choose = ({ userId, email }: UserSearchHit['_source']) => {
     route.params.getData({ userId, email });
     navigation.goBack();
   };
   return (
-    <Page screen="ChooseDealer" title="Choose Dealer" from="Back" scrolls={false}>
+    <Page title="Choose Dealer" from="Back" scrolls={false}>
       <View style={styles.form}>
         <View style={styles.row}>
           <View style={styles.field}>
@@ -91,10 +92,11 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
               items={roles}
               placeholder="Select Role"
               dropDownDirection="BOTTOM"
+              containerStyle={styles.role}
             />
           </View>
         </View>
-        <UIButton text="Search" type="secondary" size="large" onPress={find} />
+        <UIButton text="Search" type="secondary" size="large" loading={accounts.loading} onPress={find} />
       </View>
       {search ? (
         <PagedList
@@ -119,6 +121,8 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.borderColor,
     backgroundColor: Colors.white,
   },
-  row: { flexDirection: 'row', gap: 12, zIndex: 1 },
-  field: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, zIndex: 1 },
+  // Side by side on all but the narrowest phones, where they would cut their texts.
+  field: { flex: 1, minWidth: 160 },
+  role: { marginVertical: 10 },
 });

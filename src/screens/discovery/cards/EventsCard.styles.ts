@@ -4,7 +4,7 @@ import { Colors, Shadows } from '@/theme';
 
 import { cardTexts } from './cardTexts';
 
-const rowTimer = { alignSelf: 'flex-start', width: '60%', marginTop: 2 } as const;
+const rowTimer = { alignSelf: 'flex-start', minWidth: '60%', marginTop: 2 } as const;
 
 export const styles = StyleSheet.create({
   card: {

@@ -75,7 +75,14 @@ export function OpsrepView({ user }: { user: UserAccount }) {
         )}
       />
       <ListingDialogs actions={actions} />
-      {toCall && <Dialer car={toCall} agent={user} onClose={() => setToCall(undefined)} />}
+      {toCall && (
+        <Dialer
+          car={toCall}
+          agent={user}
+          // When a call is answered for, the dialer may be open for another car.
+          onClose={() => setToCall((open) => (open === toCall ? undefined : open))}
+        />
+      )}
     </View>
   );
 }

@@ -117,5 +117,5 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
 
 const styles = StyleSheet.create({
   more: { width: 28, height: 28, alignItems: 'center', marginRight: -8 },
-  panel: { position: 'absolute', top: 48, right: 20, width: '38%' },
+  panel: { position: 'absolute', top: 48, right: 20, minWidth: '38%' },
 });

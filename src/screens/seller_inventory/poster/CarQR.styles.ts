@@ -24,6 +24,7 @@ export const styles = StyleSheet.create({
   price: { ...Fonts.fontBold, ...Fonts.sub, color: Colors.labelColor },
   vin: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.lightText },
   logo: { width: 200, maxWidth: '100%', aspectRatio: 2.5 },
-  buttons: { paddingHorizontal: 16 },
+  buttons: { paddingHorizontal: 10 },
+  buttonText: Fonts.sub2,
   close: { position: 'absolute', right: 14 },
 });

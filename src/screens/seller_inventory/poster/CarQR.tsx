@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
@@ -36,15 +37,17 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
   const fileName = carTitle(car.attributes);
 
   const handOn = useAction(
-    async (way: 'save' | 'share') => {
+    async (way: 'download' | 'share') => {
       const { savePictureOf, sharePictureOf } = await import('@/platform/heavy/viewPicture');
       if (!poster.current) return;
-      if (way === 'save') await savePictureOf(poster.current, fileName);
+      if (way === 'download') await savePictureOf(poster.current, fileName);
       else await sharePictureOf(poster.current, fileName, listingTitle(car.attributes));
     },
-    (_, way) => errorToast(way === 'save' ? "Couldn't download" : "Coudln't Share"),
+    (_, way) => errorToast(way === 'download' ? "Couldn't download" : "Coudln't Share"),
   );
-  const button = (way: 'save' | 'share') => ({
+  const button = (way: 'download' | 'share') => ({
+    icon: <Ionicons name={way} size={18} color={Colors.labelColor} />,
+    textStyle: styles.buttonText,
     loading: !pictures.ready || (handOn.busy && handOn.current === way),
     onPress: () => handOn.run(way),
   });
@@ -79,7 +82,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
           </View>
         </View>
         <ButtonPair style={styles.buttons}>
-          <UIButton text="Download QR" type="outline" size="large" {...button('save')} />
+          <UIButton text="Download QR" type="outline" size="large" {...button('download')} />
           <UIButton text="Share QR" type="outline" size="large" {...button('share')} />
         </ButtonPair>
         <CloseMark

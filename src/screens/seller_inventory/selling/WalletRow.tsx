@@ -17,16 +17,23 @@ import { digitsOnly, useField } from '@/utils/useField';
 
 const log = () => void logEvent('add_wallet_balance_selling_mobile_click', ScreenNames.MY_VEHICLES_SELLING);
 
+const amountError = (text: string) => {
+  if (text === '') return 'Please enter valid amount';
+  return Number(text) === 0 ? 'Invalid amount' : '';
+};
+
 /** For dealers on the free plan: what they can spend, and the way to add to it through the payment gateway. */
 export function WalletRow({ user }: { user: UserAccount }) {
   const [open, setOpen] = useState(false);
+  /** Stays for the next opening. */
+  const amount = useField({ accepts: digitsOnly, typed: amountError });
   const toggle = () => {
     setOpen(!open);
     log();
   };
   const topUp = useAction(
-    async (amount: string) => {
-      await startPayment({ amount, subType: 'dealer_wallet', type: 'dealer_wallet' });
+    async () => {
+      await startPayment({ amount: amount.value, subType: 'dealer_wallet', type: 'dealer_wallet' });
       log();
     },
     () => errorToast(SOMETHING_WENT_WRONG),
@@ -49,35 +56,19 @@ export function WalletRow({ user }: { user: UserAccount }) {
         containerStyle={styles.add}
         onPress={toggle}
       />
-      {open && <WalletModal busy={topUp.busy} onAdd={topUp.run} onCancel={toggle} />}
+      {open && (
+        <FormDialog
+          title="Add Wallet Balance"
+          action="Add Balance"
+          busy={topUp.busy}
+          disabled={amount.value === ''}
+          onSubmit={() => amount.check() && topUp.run()}
+          onCancel={toggle}
+        >
+          <FormField label="Amount" field={amount} placeholder="Amount" keyboardType="number-pad" />
+        </FormDialog>
+      )}
     </View>
-  );
-}
-
-const amountError = (text: string) => {
-  if (text === '') return 'Please enter valid amount';
-  return Number(text) === 0 ? 'Invalid amount' : '';
-};
-
-interface WalletModalProps {
-  busy: boolean;
-  onAdd: (amount: string) => void;
-  onCancel: () => void;
-}
-
-function WalletModal({ busy, onAdd, onCancel }: WalletModalProps) {
-  const amount = useField({ accepts: digitsOnly, typed: amountError });
-  return (
-    <FormDialog
-      title="Add Wallet Balance"
-      action="Add Balance"
-      busy={busy}
-      disabled={amount.value === ''}
-      onSubmit={() => amount.check() && onAdd(amount.value)}
-      onCancel={onCancel}
-    >
-      <FormField label="Amount" field={amount} placeholder="Amount" keyboardType="number-pad" maxLength={9} />
-    </FormDialog>
   );
 }
 
