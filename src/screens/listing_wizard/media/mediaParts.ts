@@ -32,7 +32,7 @@ export const texts = {
     item: 'Video',
     one: 'Video',
     many: 'Videos',
-    refused: 'ERROR_SOMETHING_WENT_WRONG',
+    refused: 'Something Went Wrong',
     sheet: { title: 'Upload Videos', description: 'Choose Videos or Take Videos', isVideo: true },
   },
 };
