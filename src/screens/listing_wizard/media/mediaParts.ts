@@ -22,7 +22,6 @@ export const texts = {
     item: 'Photo',
     one: 'Image',
     many: 'Images',
-    refused: 'Something Went Wrong',
     sheet: { title: 'Upload Photo', description: 'Choose option for car media' },
   },
   videos: {
@@ -32,7 +31,6 @@ export const texts = {
     item: 'Video',
     one: 'Video',
     many: 'Videos',
-    refused: 'Something Went Wrong',
     sheet: { title: 'Upload Videos', description: 'Choose Videos or Take Videos', isVideo: true },
   },
 };

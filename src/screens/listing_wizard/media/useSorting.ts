@@ -12,7 +12,7 @@ export type SaveMedia = (change: (held: Media) => Partial<Media>) => Promise<unk
 
 /** Deleting from a listing's photos or videos, and choosing the photo that stands for it. */
 export function useSorting(part: MediaPart, media: Media, save: SaveMedia) {
-  const { one, many, refused } = texts[part];
+  const { one, many } = texts[part];
   const [mode, setMode] = useState<Sorting>();
   const [marked, setMarked] = useState<string[]>([]);
   const [newCover, setNewCover] = useState<string>();
@@ -34,7 +34,7 @@ export function useSorting(part: MediaPart, media: Media, save: SaveMedia) {
       setMode(undefined);
     },
     () => {
-      errorToast(refused);
+      errorToast('Something Went Wrong');
       setMode(undefined);
     },
   );
