@@ -66,7 +66,9 @@ export const ordersFamily = family('Error', (_anyone, signedIn) => {
     // The app knows the end of a bank transfer by another word than that of a purchase with a card.
     const bankOnly = order.bankPaymentAmount > 0 && order.cardPaymentAmount === 0;
     const status = !order.sellerTransferDate ? 'pending' : bankOnly ? 'success' : 'completed';
-    return { cardStatus: status, bankStatus: { merchant: status, seller: status } };
+    // A car from an auction has no handover here that its payment would wait for.
+    const cardStatus = order.cardTransferStatus === 'succeeded' ? 'completed' : status;
+    return { cardStatus, bankStatus: { merchant: status, seller: status } };
   });
 
   signedIn.get('download/docs/order', ({ world, user, query }) =>

@@ -43,7 +43,8 @@ export interface LoadedOrder {
   /** When these details came. */
   loadedAt: number;
   merge: MergeOrder;
-  refetch: () => Promise<{ data?: CarOrderDetails }>;
+  /** What the server has now; the page stays as it is. */
+  look: () => Promise<CarOrderDetails>;
 }
 
 /** What the server's record means for the signed-in side. */
@@ -54,7 +55,7 @@ function sideOf({ order: { Item: order }, car, seller }: CarOrderDetails, user: 
 }
 
 /** A handover as the signed-in side sees it: the step, what was entered for it, and what can be done. */
-export function useHandover({ user, details, loadedAt, merge, refetch }: LoadedOrder) {
+export function useHandover({ user, details, loadedAt, merge, look }: LoadedOrder) {
   const order = details.order.Item;
   const car = details.car?.Item;
   const { isSeller, step, view } = sideOf(details, user);
@@ -62,10 +63,12 @@ export function useHandover({ user, details, loadedAt, merge, refetch }: LoadedO
   const [entries, setEntries] = useState(nothingEntered);
   const change = (fields: Partial<Entries>) => setEntries((current) => ({ ...current, ...fields }));
   const hasMovedOn = async () => {
-    const { data = details } = await refetch();
-    const now = sideOf(data, user).view;
+    const now = await look();
+    const reached = sideOf(now, user).view;
     // Only the other side leads to a proposal that wants an answer.
-    return now !== view && now !== 'answer';
+    if (reached === view || reached === 'answer') return false;
+    await merge({ order: now.order.Item, car: now.car?.Item });
+    return true;
   };
   const actions = useHandoverActions({ order, car, isSeller, user, entries, change, merge, hasMovedOn });
 

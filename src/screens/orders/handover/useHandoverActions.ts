@@ -23,7 +23,7 @@ interface Handover {
   entries: Entries;
   change: (fields: Partial<Entries>) => void;
   merge: MergeOrder;
-  /** Reads the order again: whether this side has come further. */
+  /** Asks the server whether this side has come further, and then shows it. */
   hasMovedOn: () => Promise<boolean>;
 }
 
@@ -47,7 +47,7 @@ export function useHandoverActions(handover: Handover) {
     async ({ work, done }: Sending) => {
       // An answer can get lost when the server has done its part.
       await work().catch(async (error: unknown) => {
-        if (!(await hasMovedOn())) throw error;
+        if (!(await hasMovedOn().catch(() => false))) throw error;
       });
       change({ date: undefined, time: undefined, show: false });
       successToast(done);

@@ -47,7 +47,7 @@ export function useOrder({ orderId, orderDate }: OrderName) {
     if (reading) void reload();
   };
 
-  return { order, payment, merge };
+  return { order, payment, merge, look: () => getOrder(name) };
 }
 
 export type MergeOrder = ReturnType<typeof useOrder>['merge'];

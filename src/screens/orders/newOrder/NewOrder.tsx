@@ -21,7 +21,7 @@ import { PaymentStatus } from './PaymentStatus';
 
 /** One purchase of a car, on which the seller and the buyer walk through the handover together. */
 export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
-  const { order, payment, merge } = useOrder(route.params);
+  const { order, payment, merge, look } = useOrder(route.params);
   const page = useRef<ScrollView>(null);
   const [paymentTop, setPaymentTop] = useState(0);
   const [scrollEnabled, setscrollEnabled] = useState(true);
@@ -38,9 +38,8 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
           <OtherParty {...side} />
         ) : (
           <NextSteps
-            {...{ user, details, merge }}
+            {...{ user, details, merge, look }}
             loadedAt={order.dataUpdatedAt}
-            refetch={order.refetch}
             page={{
               paid: isPaymentCompleted(Item, isSeller, payment.data),
               setscrollEnabled,
