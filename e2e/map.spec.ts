@@ -49,8 +49,6 @@ test('card, marker and map follow one another, each movement searches once, and 
     expect(searches.splice(0).map(({ size, location }) => (location ? size : -size))).toEqual(sizes);
   };
 
-  // Drawing them would keep the server from answering the searches.
-  await page.route('**/media/**', (route) => route.abort());
   await page.goto('/');
   await page.getByRole('tab', { name: 'Buy' }).click();
   await expect(page.getByText('Second Hand Vehicles')).toBeVisible();

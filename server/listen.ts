@@ -8,6 +8,9 @@ import type { World } from './world';
 
 /** Puts the server on a port; resolves once it answers. */
 export function listen(world: World, app: Hono, port: number): Promise<{ close(): void }> {
+  // While it's loaded, the drawing engine has Node report on the process, and that would look up the name of everybody
+  // who is connected: without a network, for seconds in which nothing is answered.
+  Object.assign(process.report, { excludeNetwork: true });
   const sockets = new WebSocketServer({ noServer: true });
   return new Promise((resolve, reject) => {
     const fetch = async (request: Request, env: HttpBindings | Http2Bindings) => {

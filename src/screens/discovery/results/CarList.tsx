@@ -79,9 +79,11 @@ export function CarList(props: CarListProps) {
           if (isNearEnd(nativeEvent)) loadMore();
         }}
         onLayout={({ nativeEvent }) => void (viewHeight.current = nativeEvent.layout.height)}
-        // A list that doesn't fill a tall screen can't be scrolled. One beneath another screen has no height at all.
+        // A list that doesn't fill a tall screen can't be scrolled. One beneath another screen has no height at all, and
+        // one without rows is as high as the view, which may be told only after the first rows have come.
         onContentSizeChange={(_, height) => {
-          if (hasRows && height > 0 && height - endSpace < viewHeight.current) loadMore();
+          const isStretched = height === viewHeight.current;
+          if (hasRows && height > 0 && !isStretched && height - endSpace < viewHeight.current) loadMore();
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
