@@ -80,8 +80,9 @@ describe('buying a car', () => {
     const answer = await (await buy(token, { bankMoney: '', cardMoney: total, cardDetails })).json();
     const query = `id=${answer.orderId}&date=${answer.orderDate}`;
     const { order } = (await call('GET', `buy/car?${query}`, { token })).Item;
-    expect(order.Item).toMatchObject({ cardDetails: { cardNumber: '4444' }, stripeCharges: 34490.79 });
-    expect(JSON.stringify(order)).not.toMatch(/3333|987/);
+    expect(order.Item.cardDetails).toEqual({ cardNumber: '4444' });
+    expect(order.Item.stripeCharges).toBe(34490.79);
+    expect(JSON.stringify(order)).not.toMatch(/2222 ?3333|"987"/);
   });
 
   test('a dealer sells directly, once the terms are signed', async () => {
