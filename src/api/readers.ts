@@ -21,6 +21,7 @@ import type {
   CertificationSection,
   CertificationTemplate,
   ConditionAnswer,
+  Email,
   Equipment,
   Figure,
   LocationData,
@@ -275,11 +276,14 @@ export const savedCheckout = record<BuyResume>(
   'id',
 );
 
+/** Known by its place alone. */
+const email = text as Reader<Email>;
+
 /** The signed-in user: what the menu and the forms show. */
 export const userAccount = record<UserAccount>(
   {
     userId: text,
-    email: text,
+    email,
     emailTwo: text,
     loginId: text,
     firstName: text,
