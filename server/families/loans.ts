@@ -3,7 +3,6 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, requireRole } from '../http/rules';
-import { isTaken } from '../orders/checkout';
 import type { LoanRequest } from '../records';
 import { findCar, sellerCar } from '../views/cars';
 import type { World } from '../world';
@@ -15,7 +14,6 @@ export const loansFamily = family('message', (_anyone, signedIn) => {
 
   signedIn.post('loans', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
-    if (isTaken(world, car)) refuse(409, 'This car has been sold');
     const amount = body.number('amount');
     if (amount <= 0) refuse(400, 'Invalid amount');
     const isKnown = world.loans.some((loan) => loan.carId === car.carId && loan.userEmail === user.email);

@@ -5,9 +5,9 @@ import { isStaff } from '../http/rules';
 import type { CarOrder, User } from '../records';
 import { findCar, titleOf } from '../views/cars';
 import type { World } from '../world';
+import { takesPart } from './service';
 import { sideOf } from './parties';
 import { pdf } from './pdf';
-import { takesPart } from './service';
 
 /** The document behind a key like "docs/TS08EA1373/order.pdf", for those who take part in the order. */
 export function orderDocument(world: World, user: User, key: string): Response {
