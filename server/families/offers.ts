@@ -13,6 +13,7 @@ import {
   say,
   sideOf,
 } from '../offers/thread';
+import { requireUnsold } from '../orders/checkout';
 import type { Car, OfferThread } from '../records';
 import { HOUR, iso } from '../time';
 import { findCar } from '../views/cars';
@@ -23,6 +24,7 @@ export const offersFamily = family('message', (_anyone, signedIn) => {
   signedIn.post('offer', (call) => {
     const { world, user, body } = call;
     const car = findCar(world, body.text('id')) ?? refuse(404, 'Car not found');
+    requireUnsold(world, car);
     const thread = threadOn(call, car);
     const entries = openingWords(call, thread);
     if (!world.offers.includes(thread)) world.offers.unshift(thread);
