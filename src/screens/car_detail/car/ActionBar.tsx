@@ -10,9 +10,9 @@ import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
+import { bidPhase } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
-import { bidPhase } from '../bids/bidding';
-import type { Bidding } from '../bids/useBidding';
 import { barRow } from './barRules';
 import { BidRow } from './BidRow';
 import { WonRow } from './WonRow';

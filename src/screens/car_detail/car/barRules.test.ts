@@ -1,6 +1,6 @@
 import type { CarBidStatus } from '@/api/records';
+import type { BidPhase } from '@/kits/auction/bidding/bidding';
 
-import type { BidPhase } from '../bids/bidding';
 import { barRow, bidButton, canBuyNow } from './barRules';
 
 const bidCar = { bidsEnabled: true };

@@ -1,6 +1,5 @@
 import type { CarBidStatus, CarListing } from '@/api/records';
-
-import type { BidPhase } from '../bids/bidding';
+import type { BidPhase } from '@/kits/auction/bidding/bidding';
 
 type Row =
   | 'signIn'

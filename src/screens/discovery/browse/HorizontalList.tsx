@@ -12,9 +12,8 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
 import { Colors, Fonts } from '@/theme';
-
-import { CarCard, type CarCardProps } from '../cards/CarCard';
-import { EventsCard } from '../cards/EventsCard';
+import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
 
 interface HorizontalListProps extends Pick<
   CarCardProps,

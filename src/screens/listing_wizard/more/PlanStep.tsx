@@ -10,8 +10,8 @@ import { HtmlBox } from '@/components/page/HtmlBox';
 import { Section } from '@/components/page/Section';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
-import { holdsPlan, type CarWithPlans } from '@/screens/payments/plans/entitlements';
-import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
+import { holdsPlan, type CarWithPlans } from '@/kits/plans/entitlements';
+import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 
 import { hasDearestPlan, plansAbove } from './steps';
 

@@ -1,5 +1,5 @@
 import type { SubscriptionPlan, UserAccount } from '@/api/records';
-import type { PlanHolder } from '@/screens/payments/plans/entitlements';
+import type { PlanHolder } from '@/kits/plans/entitlements';
 
 /** What comes before a listing is submitted. */
 export const VERIFICATION = 0;

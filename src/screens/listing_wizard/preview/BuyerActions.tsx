@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
-import { ContactSheet } from '@/screens/offers/contact/ContactSheet';
-import { useBuyNow } from '@/screens/orders/useBuyNow';
+import { ContactSheet } from '@/kits/contact/ContactSheet';
+import { useBuyNow } from '@/kits/orders/useBuyNow';
 import { navigate } from '@/shell/navigation';
 
 /** What buyers can do about the car, for whoever looks at its preview. */

@@ -7,17 +7,17 @@ import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
-import { Payment } from '@/screens/payments/checkout/PaymentStep';
-import { usePaymentValues } from '@/screens/payments/checkout/usePaymentValues';
-import { Verification } from '@/screens/verification/cards/Verification';
+import { Payment } from '@/kits/payments/checkout/PaymentStep';
+import { usePaymentValues } from '@/kits/payments/checkout/usePaymentValues';
+import { Verification } from '@/kits/identity/cards/Verification';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
+import { usePurchase } from '@/kits/orders/purchase/usePurchase';
+import { saveCheckout } from '@/kits/orders/saveCheckout';
 
-import { usePurchase } from '../purchase/usePurchase';
-import { saveCheckout } from '../saveCheckout';
 import { TermsAndCondtions } from '../terms/TermsAndCondtions';
 import { carPurchase, reportedPurchase } from './carPurchase';
 import {

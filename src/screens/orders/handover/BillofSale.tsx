@@ -5,12 +5,12 @@ import { SIGNED_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FaqLink } from '@/components/page/InfoText';
-import { HelpRow } from '@/screens/verification/order/HelpRow';
 import { Colors, Texts } from '@/theme';
 import { carTitle } from '@/utils/format';
 import { nameOrPhone } from '@/utils/names';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 
-import { SignatureBlock } from '../SignatureBlock';
+import { HelpRow } from '../identity/HelpRow';
 import { totalsOf } from './payment';
 import { SeePaymentStatus, StepMessage } from './StepMessage';
 import type { HandoverPanelProps } from './useHandover';

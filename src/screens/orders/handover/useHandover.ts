@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import type { CarOrderDetails, UserAccount } from '@/api/records';
+import type { MergeOrder } from '@/kits/orders/useOrder';
 
 import { isSellerOf, stageOf } from './stage';
 import { useHandoverActions } from './useHandoverActions';
-import type { MergeOrder } from './useOrder';
 
 /** What one side has chosen, typed or drawn for the steps. Drawings are PNGs as data addresses. */
 export interface Entries {

@@ -3,17 +3,17 @@ import type { CarListing, CarOrder, PickupSchedule, UserAccount } from '@/api/re
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { odometerMessage } from '@/screens/verification/order/odometerMessage';
 import { isSignedIn } from '@/store/session';
 import { pickupDate } from '@/utils/pickupDate';
 import { getTimein24Format } from '@/utils/schedule';
 import { useAction } from '@/utils/useAction';
+import { documentKey } from '@/kits/orders/documents/documentKey';
+import { codeMessage, timeMessage } from '@/kits/orders/messages';
+import type { MergeOrder } from '@/kits/orders/useOrder';
 
-import { documentKey } from '../documents/documentKey';
-import { codeMessage, timeMessage } from './messages';
 import { proposalsOf } from './stage';
 import type { Entries } from './useHandover';
-import type { MergeOrder } from './useOrder';
+import { odometerMessage } from '../identity/odometerMessage';
 
 interface Handover {
   order: CarOrder;

@@ -3,10 +3,10 @@ import { Text } from 'react-native';
 
 import { Section } from '@/components/page/Section';
 import { StepTiles, type Step as Tile } from '@/components/page/StepTiles';
-import { BankVerification } from '@/screens/verification/order/BankVerification';
-import { IdentityVerification } from '@/screens/verification/order/IdentityVerification';
-import { OdometerVerfication } from '@/screens/verification/order/OdometerVerfication';
 
+import { BankVerification } from '../identity/BankVerification';
+import { IdentityVerification } from '../identity/IdentityVerification';
+import { OdometerVerfication } from '../identity/OdometerVerfication';
 import { BillofSale } from '../handover/BillofSale';
 import { Pickup } from '../handover/Pickup';
 import type { Step } from '../handover/stage';

@@ -16,9 +16,9 @@ import { BUY_TERMS_ID } from '@/config';
 import { isSignedIn } from '@/store/session';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
+import { StepBar, type ExitSheet } from '@/components/page/StepBar';
 
-import { SignatureBlock } from '../SignatureBlock';
-import { StepBar, type ExitSheet } from '../StepBar';
 import { signAgreement } from './signAgreement';
 
 async function getTerms() {

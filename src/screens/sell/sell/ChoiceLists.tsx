@@ -8,9 +8,9 @@ import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
 import { errorToast } from '@/components/overlays/toasts';
 import { useAction } from '@/utils/useAction';
+import type { Choice } from '@/kits/listing/vehicle';
 
 import { styles } from './Sell.styles';
-import type { Choice } from './vehicle';
 
 const FIRST_YEAR = 2000;
 /** A longer list can be searched. */
