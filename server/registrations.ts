@@ -11,7 +11,7 @@ const seedOf = (text: string) => [...text].reduce((sum, sign) => (sum * 31 + sig
 
 /** The vehicle with a number: the listed one, one that look-ups know, or a made-up one. */
 export function vehicleWith(world: World, vin: string): Vehicle & { thumbnail?: string } {
-  const car = world.cars.find((entry) => entry.vin === vin);
+  const car = world.cars.find((entry) => entry.vin === vin && entry.attributes.make);
   const known = car?.attributes ?? knownVehicles.find((vehicle) => vehicle.vin === vin) ?? madeUp(vin);
   const { year, make, model, fuel_type } = known;
   return { year, make, model, fuel_type, ...(car?.thumbnail && { thumbnail: car.thumbnail }) };
