@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorText, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
-import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { numberRules } from '@/kits/listing/vehicle';
 import { useStillHere } from '@/shell/useStillHere';
@@ -17,6 +17,7 @@ export function useFindCar() {
   const number = useField(numberRules);
   const [car, setCar] = useState<CarListing>();
   const isHere = useStillHere();
+  const navigation = useNavigation();
 
   const search = useAction(
     async () => {
@@ -35,7 +36,8 @@ export function useFindCar() {
     number.reset('');
     setCar(undefined);
   };
-  useRefetchOnFocus(clear);
+  const startAnew = useEffectEvent(clear);
+  useEffect(() => navigation.addListener('focus', () => startAnew()), [navigation]);
 
   return { number, car, setCar, clear, searching: search.busy, search: search.run };
 }
