@@ -1,6 +1,6 @@
 import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
 import { label } from '@/api/readers';
-import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
+import type { Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
 
 const side = oneOf('Buyer', 'Seller');
 const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
@@ -20,20 +20,6 @@ const content = {
   subType: answer,
   timestamp: text,
 };
-
-const message = record<ChatMessage>(
-  { ...content, createdAt: number, author: record<ChatMessage['author']>({ id: text }, 'id') },
-  'author',
-);
-
-/** The message in a frame of the other side; nothing when the frame carries none. */
-export function readFrame(frame: string): ChatMessage | undefined {
-  try {
-    return message(JSON.parse(frame).message);
-  } catch {
-    return undefined;
-  }
-}
 
 const contact = record<Contact>({ firstName: text, lastName: text, number: text });
 const schedule = record<Schedule>({ date: text, time: text }, 'date', 'time');
