@@ -1,6 +1,6 @@
 import type { GeoPoint } from '@/platform/position';
 
-import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
+import { figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
   AuctionEventDetails,
@@ -8,6 +8,7 @@ import type {
   BankAccount,
   BillingDetails,
   Buckets,
+  BusinessHours,
   BuyResume,
   CarAttributes,
   CarBidStatus,
@@ -29,6 +30,9 @@ import type {
   SavedMark,
   SearchPoint,
   SelectedService,
+  ServiceCategory,
+  ServiceListing,
+  ServicePrice,
   ServiceSearchHit,
   SlotInvoice,
   SubscriptionPlan,
@@ -38,7 +42,8 @@ import type {
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
-const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
+const placeFields = { address: text, city: text, state: text, zipCode: text };
+const place = record<LocationData>({ ...placeFields, country: text });
 export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
@@ -126,24 +131,55 @@ export const carListing = record<CarListing>(
   'carId',
 );
 
+/** What a service's page, its cards and its markers show. */
 const service = {
   name: text,
   image: text,
-  city: text,
-  state: text,
+  ...placeFields,
   locationData: place,
+  location: record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon'),
+  serviceType: text,
   serviceTypes: listOf(text),
+  priceType: oneOf('Single', 'Multi'),
   price: figure,
-  priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
+  priceTime: text,
+  priceList: listOf(record<ServicePrice>({ name: text, description: text, price: numeric }, 'price')),
 };
+
+export const serviceListing = record<ServiceListing>(
+  {
+    ...service,
+    id: text,
+    description: text,
+    email: text,
+    phoneNumber: text,
+    ownerId: text,
+    status: text,
+    visible: flag,
+    views: number,
+    created_at: number,
+    businessLogo: text,
+    businessHours: listOf(record<BusinessHours>({ day: text, value: text }, 'day')),
+    additionalInfo: text,
+    photos: pictures,
+    videos: pictures,
+    offer: record<{ id: string }>({ id: text }, 'id'),
+  },
+  'id',
+);
 
 export const serviceHit = record<ServiceSearchHit>(
   {
     _id: text,
-    _source: record<ServiceSearchHit['_source']>({ ...service, wishlist: marks, cart: marks }),
+    _source: record<ServiceSearchHit['_source']>({ ...service, id: text, wishlist: marks, cart: marks }),
   },
   '_id',
   '_source',
+);
+
+export const serviceCategory = record<ServiceCategory>(
+  { id: text, serviceName: text, image: text },
+  'serviceName',
 );
 
 export const savedEntry = record<WishlistEntry>(
