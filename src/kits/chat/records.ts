@@ -1,6 +1,15 @@
-import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
+import { figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from '@/api/fields';
 import { label } from '@/api/readers';
-import type { Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
+import type {
+  Contact,
+  OfferListEntry,
+  OfferThread,
+  Schedule,
+  SearchPoint,
+  SellerOffer,
+  ServiceOfferThread,
+} from '@/api/records';
+import type { GeoPoint } from '@/platform/position';
 
 const side = oneOf('Buyer', 'Seller');
 const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
@@ -37,6 +46,16 @@ const threadFields = {
   list: (value: unknown) =>
     listOf(record<OfferListEntry>({ ...content, user: text, date: number }))(value) ?? [],
 };
+
+const point: Reader<GeoPoint | SearchPoint> = (value) =>
+  record<GeoPoint>({ latitude: numeric, longitude: numeric }, 'latitude', 'longitude')(value) ??
+  record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon')(value);
+
+export const serviceThread = record<ServiceOfferThread>(
+  { ...threadFields, serviceId: text, serviceLocation: point, userLocation: point },
+  'buyerId',
+  'serviceId',
+);
 
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
 

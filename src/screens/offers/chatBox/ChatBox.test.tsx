@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { ChatMessage } from '@/api/records';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
