@@ -83,6 +83,6 @@ export function MyListings({ user }: { user: UserAccount }) {
 }
 
 const styles = StyleSheet.create({
-  add: { minWidth: 90 },
+  add: { width: 90 },
   list: { flexGrow: 1, paddingBottom: END_SPACE },
 });
