@@ -193,18 +193,25 @@ describe('a service order', () => {
     expect(JSON.stringify(await read('seller'))).not.toContain('licence.jpg');
   });
 
-  test('is paid only to an account of the provider, and waits for its time in the sale', async () => {
+  test('is paid to an account of the provider only', async () => {
     const { take } = await open(11);
     const processingAccount = { id: bankAccountId(1) };
     expect(await take(['POST', 'service/order/bank', 'provider', { processingAccount }])).toBe(400);
+  });
 
-    const owner = await as('owner');
-    const date = (await owner.get('buy/user'))[0].date;
-    const order = { orderId: orderId(1), date, odometer: 41000, sellerTermsSign: 'sign.png' };
-    await owner.post('payments/account', {});
-    expect(await owner.status('POST', 'buy/odometer', order)).toBe(400);
+  test('that comes before the sale gets no date once the odometer has been read', async () => {
+    const [buyer, seller] = [await as('buyer'), await as('seller')];
+    const { orderId: id, orderDate } = await buyer.post('buy/car', {
+      carId: carId(2),
+      account: bankAccountId(1),
+      bankMoney: 985451,
+    });
+    const [order] = await seller.get('service/orders/user');
+    const reading = { orderId: id, date: orderDate, odometer: 41000, sellerTermsSign: 'sign.png' };
+    await seller.post('buy/odometer', { ...reading, currentAccount: bankAccountId(2) });
     const proposal = { type: 2, scheduleDate: '5/9/2030', scheduleTime: '18:00' };
-    expect(await take(['POST', 'buy/schedule', 'owner', proposal])).toBe(200);
+    const address = { orderId: order.orderId, orderDate: order.date };
+    expect(await seller.status('POST', 'buy/schedule', { ...address, ...proposal })).toBe(409);
   });
 });
 

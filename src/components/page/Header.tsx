@@ -43,8 +43,9 @@ export function Header({
 }: HeaderProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  // On the smallest phones the title needs its room.
-  const caption = useWindowDimensions().width < 350 ? '' : backScreen;
+  // The narrowest phones have room for one of the two texts.
+  const isNarrow = useWindowDimensions().width < 360;
+  const caption = isNarrow && title ? '' : backScreen;
   return (
     <View style={[styles.clear, { paddingTop: top }]}>
       <View style={[styles.bar, containerStyle]}>
@@ -52,7 +53,11 @@ export function Header({
           <Text
             role="heading"
             numberOfLines={1}
-            style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
+            style={[
+              styles.title,
+              caption || (backScreen && rightIcon) ? styles.besideText : null,
+              titleStyle,
+            ]}
           >
             {title}
           </Text>
