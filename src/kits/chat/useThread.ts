@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { ChatMessage } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
@@ -51,11 +52,12 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
 
   function settle(talk: Known) {
     const { current: step } = doubt;
-    if (!step || step.isTaken) return;
+    if (!step) return;
     const taken = ownMessages(talk, step.message)
       .slice(step.before)
       .find((message) => isSameStep(message, step.message));
     if (!taken) return;
+    doubt.current = undefined;
     step.isTaken = true;
     step.onTaken(taken);
   }
@@ -85,7 +87,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
       step.onTaken(said);
     } catch (error) {
       const unsure: Doubt = { ...step, before: talk ? ownMessages(talk, message).length : 0 };
-      doubt.current = unsure;
+      doubt.current = isRefusal(error) ? undefined : unsure;
       running.current -= 1;
       await readAgain();
       if (!unsure.isTaken) throw error;

@@ -156,6 +156,10 @@ test('a text whose answer got lost has been sent, once, and the other side hears
   await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
   expect(screen.getAllByText('any scratches?')).toHaveLength(1);
   expect(screen.queryByText('Something went wrong')).toBeNull();
+
+  // Asked once more on purpose.
+  await write('any scratches?');
+  await waitFor(() => expect(screen.getAllByText('any scratches?')).toHaveLength(2));
 });
 
 test('who tries again without knowing that it went through doesn’t say it twice', async () => {
@@ -168,6 +172,13 @@ test('who tries again without knowing that it went through doesn’t say it twic
   await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
   expect(screen.getAllByText('any scratches?')).toHaveLength(1);
   expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(1);
+});
+
+test('a talk about a sold car asks its seller for no plan, and offers nothing more to agree on', async () => {
+  await openChat('seller', threadId(5));
+  for (const name of ['Request Test Drive', 'Make Offer']) {
+    await waitFor(() => expect(screen.getByRole('button', { name })).toBeDisabled());
+  }
 });
 
 test.each([

@@ -27,7 +27,7 @@ export function MyServices({ route: { params } }: ScreenProps<'MyServices'>) {
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader isShowLogo />
-      <PillTabs options={options} value={index} onChange={setIndex} style={styles.tabs} />
+      <PillTabs scrolls options={options} value={index} onChange={setIndex} style={styles.tabs} />
       <SwipeTabs options={options} value={index} onChange={setIndex} disabled={tabs[index]?.takesSwipes}>
         {tabs.map(({ title, Contents }, place) => (
           <Kept key={title} shown={place === index}>
