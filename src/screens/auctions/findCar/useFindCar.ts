@@ -8,7 +8,6 @@ import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { numberRules } from '@/kits/listing/vehicle';
-import { useStillHere } from '@/shell/useStillHere';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 
@@ -16,20 +15,19 @@ import { useField } from '@/utils/useField';
 export function useFindCar() {
   const number = useField(numberRules);
   const [car, setCar] = useState<CarListing>();
-  const isHere = useStillHere();
   const navigation = useNavigation();
 
   const search = useAction(
     async () => {
-      if (!number.check()) return;
       const query = { vin: number.value, type: 'system' };
       const { Item } = await api.get<{ Item?: unknown }>('car/vin', query);
-      const [found] = requiredList(listOf(carListing)(Item));
-      if (!isHere()) return;
+      return requiredList(listOf(carListing)(Item))[0];
+    },
+    (error) => errorToast(errorText(error, 'error')),
+    (found) => {
       setCar(found);
       if (!found) number.setError('No car with this number');
     },
-    (error) => errorToast(errorText(error, 'error')),
   );
 
   const clear = () => {
@@ -39,5 +37,5 @@ export function useFindCar() {
   const startAnew = useEffectEvent(clear);
   useEffect(() => navigation.addListener('focus', () => startAnew()), [navigation]);
 
-  return { number, car, setCar, clear, searching: search.busy, search: search.run };
+  return { number, car, setCar, clear, searching: search.busy, search: () => number.check() && search.run() };
 }
