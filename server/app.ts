@@ -19,6 +19,7 @@ import { offersFamily } from './families/offers';
 import { orderFamily, ordersFamily } from './families/orders';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
 import { salesFamily } from './families/sales';
+import { serviceOffersFamily } from './families/serviceOffers';
 import { serviceOrdersFamily } from './families/serviceOrders';
 import { servicesFamily } from './families/services';
 import { testDrivesFamily } from './families/testDrives';
@@ -40,6 +41,7 @@ const families = [
   vehicleNumberFamily,
   bidsFamily,
   offersFamily,
+  serviceOffersFamily,
   certificationsFamily,
   carsFamily,
   eventsFamily,

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, requireRole } from '../http/rules';
+import { isTaken } from '../orders/checkout';
 import type { LoanRequest } from '../records';
 import { findCar, sellerCar } from '../views/cars';
 import type { World } from '../world';
@@ -14,6 +15,7 @@ export const loansFamily = family('message', (_anyone, signedIn) => {
 
   signedIn.post('loans', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
+    if (isTaken(world, car)) refuse(409, 'This car has been sold');
     const amount = body.number('amount');
     if (amount <= 0) refuse(400, 'Invalid amount');
     const isKnown = world.loans.some((loan) => loan.carId === car.carId && loan.userEmail === user.email);
@@ -64,14 +66,14 @@ function shownLoan(world: World, loan: LoanRequest) {
       city: user.city,
       panCard: user.panCard,
       aadharCard: user.aadharCard,
+      userVerified: user.userVerified,
     }),
     ...(car && carOf(world, car)),
   };
 }
 
+/** Without `visible`: the app takes no answer to a request on a car that is. */
 function carOf(...car: Parameters<typeof sellerCar>) {
-  const { thumbnail, attributes, visible, price, bidsEnabled, bidsStartingPrice, highestBid } = sellerCar(
-    ...car,
-  );
-  return { thumbnail, attributes, visible, price, bidsEnabled, bidsStartingPrice, highestBid };
+  const { thumbnail, attributes, price, bidsEnabled, bidsStartingPrice, highestBid } = sellerCar(...car);
+  return { thumbnail, attributes, price, bidsEnabled, bidsStartingPrice, highestBid };
 }

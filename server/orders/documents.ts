@@ -7,6 +7,7 @@ import { findCar, titleOf } from '../views/cars';
 import type { World } from '../world';
 import { sideOf } from './parties';
 import { pdf } from './pdf';
+import { takesPart } from './service';
 
 /** The document behind a key like "docs/TS08EA1373/order.pdf", for those who take part in the order. */
 export function orderDocument(world: World, user: User, key: string): Response {
@@ -58,10 +59,7 @@ const invoiceLines = ({ amount, carAmount, stripeCharges }: CarOrder) => [
 
 function serviceInvoice(world: World, user: User, orderId: string) {
   const order = world.serviceOrders.find((entry) => entry.orderId === orderId);
-  const parties = [order?.user_email, order?.serviceOwnerId, order?.owner];
-  if (!order || !(parties.includes(user.email) || parties.includes(user.userId) || isStaff(user))) {
-    return undefined;
-  }
+  if (!order || !(takesPart(order, user) || isStaff(user))) return undefined;
   const service = world.services.find(({ id }) => id === order.serviceId);
   return [
     'Invoice',

@@ -4,7 +4,7 @@ import type { DealerVisits, Lead, LoanRequest } from './lead';
 import type { OfferThread } from './offer';
 import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
-import type { ServiceCategory, ServiceListing } from './service';
+import type { ServiceCategory, ServiceLead, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
 export * from './car';
@@ -43,6 +43,7 @@ export interface Tables {
 
   categories: ServiceCategory[];
   services: ServiceListing[];
+  serviceLeads: ServiceLead[];
 
   saved: SavedItem[];
   checkouts: Checkout[];
