@@ -245,7 +245,11 @@ const rows: Record<RouteName, Row> = {
   },
   Service: { exists: 'signedIn' },
   ServiceChat: { options: ownHeader, getId: by('id') },
-  ServiceDetails: { getId: by('id') },
+  ServiceDetails: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/services/serviceDetails/ServiceDetailsScreen').then((m) => m.ServiceDetailsScreen),
+  },
   ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
   Services: { tabBar: true },

@@ -12,14 +12,10 @@ export function ServiceReviews({ service: { id, ownerId } }: { service: ServiceL
   const email = useStore(({ user }) => user.user?.email);
   useQuery({
     queryKey: ['service', id, 'reviews'],
-    queryFn: () =>
-      (email ? api : publicApi).get('service/reviews', {
-        serviceId: id,
-        from: 0,
-        size: 5,
-        serviceOwner: ownerId,
-        user: email ?? '',
-      }),
+    queryFn: async () => {
+      const query = { serviceId: id, from: 0, size: 5, serviceOwner: ownerId, user: email ?? '' };
+      return (await (email ? api : publicApi).get('service/reviews', query)) ?? null;
+    },
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   return <Text style={styles.none}>No Reviews</Text>;
