@@ -66,6 +66,16 @@ export function isOutdated(question: ServiceQuestion) {
   return failed || wishes(query) !== wishes(queryFor(state, question));
 }
 
+/**
+ * What the list brought, for `Loaded`. Until another question is answered there is nothing to show; the same one about
+ * another place leaves the list on view.
+ */
+export function answerOf<Data>({ query, answered, failed }: StoreState['servicesSearch'], data: Data) {
+  const anywhere = { location: undefined, city: undefined };
+  const fits = answered && wishes({ ...answered, ...anywhere }) === wishes({ ...query, ...anywhere });
+  return fits && !failed ? data : undefined;
+}
+
 /** Asks for the next page, or again for the one that failed; false when there is none, or another is on its way. */
 export function searchNextServices(cb?: Done): boolean {
   const { servicesSearch } = store.getState();

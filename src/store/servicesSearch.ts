@@ -29,6 +29,8 @@ interface ServicesSearchState {
   from: number;
   /** The last search's body; none before the first one. */
   query: ServiceSearchQuery | undefined;
+  /** Whose answer the list is: while another search runs, that of the one before. */
+  answered: ServiceSearchQuery | undefined;
   size: number | undefined;
   suggestions: ServiceSearchHit[];
   suggest_loading: boolean;
@@ -51,6 +53,7 @@ const initialState: ServicesSearchState = {
   failed: false,
   from: 0,
   query: undefined,
+  answered: undefined,
   size: 10,
   suggestions: [],
   suggest_loading: false,
@@ -139,6 +142,7 @@ export const servicesSearch = createReducer(initialState, (builder) =>
       state.loading = false;
       state.loadingMore = false;
       state.list = withPage(state.list, data, from);
+      state.answered = state.query;
       state.count = count ?? 0;
       state.cityList = cityList ?? [];
       state.similarList = similarList ?? [];

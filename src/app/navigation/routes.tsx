@@ -51,6 +51,8 @@ const channelSettings = () =>
 
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
+const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
     exists: 'notService',
@@ -243,7 +245,7 @@ const rows: Record<RouteName, Row> = {
     exists: 'notService',
     screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
   },
-  Service: { exists: 'signedIn' },
+  Service: { exists: 'signedIn', screen: servicesHome },
   ServiceChat: { options: ownHeader, getId: by('id') },
   ServiceDetails: {
     getId: by('id'),
@@ -252,7 +254,7 @@ const rows: Record<RouteName, Row> = {
   },
   ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
-  Services: { tabBar: true },
+  Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {},
   ServicesList: { exists: 'service', tabBar: true },
   ServiceUpload: { getId: by('id') },
