@@ -4,7 +4,7 @@ import { dataOwner, mayChange, page } from '../http/rules';
 import { talkCalls, type TalkKind } from '../offers/calls';
 import { notifyOther } from '../offers/news';
 import { takesPart } from '../offers/thread';
-import { isTaken } from '../orders/checkout';
+import { requireUnsold } from '../orders/checkout';
 import { HOUR, iso } from '../time';
 import { findCar } from '../views/cars';
 import { carTalk, newestFirst, offerOnCar, ownOffer, receivedOffer } from '../views/offers';
@@ -14,7 +14,7 @@ const carTalks: TalkKind = {
   threads: ({ offers }) => offers,
   sellerOf(world, carId) {
     const car = findCar(world, carId) ?? refuse(404, 'Car not found');
-    if (isTaken(world, car)) refuse(409, 'This car has been sold');
+    requireUnsold(world, car);
     return world.users.find(({ userId }) => userId === car.seller_id)?.email ?? '';
   },
   sellerProposes: true,

@@ -102,6 +102,9 @@ export const userFamily = family('Error', (anyone, signedIn) => {
     world.checkouts = world.checkouts.filter((checkout) => checkout.email !== email);
     world.notifications = world.notifications.filter((entry) => entry.email !== email);
     world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
+    world.insurances = world.insurances.filter((request) => request.userEmail !== email);
+    world.limitApplications = world.limitApplications.filter((entry) => entry.userId !== userId);
+    world.lookups = world.lookups.filter((lookup) => lookup.userId !== userId);
     world.passwords.delete(userId);
     // Left in place, they would open a later account with the same id.
     world.sessions.forEach((owner, token) => owner === userId && world.sessions.delete(token));

@@ -2,13 +2,14 @@ import { keepPassword } from '../passwords';
 import type { Checkout, Invoice, SavedItem, Tables } from '../records';
 import { DAY, HOUR } from '../time';
 import { PASSWORD, users } from './accounts';
+import { insurances, lookups } from './applications';
 import { bankAccounts } from './bankAccounts';
 import { cars } from './cars';
 import { biddings } from './carSituations';
 import { reports } from './certifications';
 import { events } from './events';
 import { carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
-import { dealerVisits, leads, loans, testDrives } from './leads';
+import { dealerVisits, leads, loans, testDrives, vehicleLeads } from './leads';
 import { notifications } from './notifications';
 import { orders, serviceOrders } from './orders';
 import { plans, referralTiers } from './plans';
@@ -34,7 +35,11 @@ export function seed(now: number): Tables {
     events: events(now),
     testDrives: testDrives(now),
     leads: leads(now),
+    vehicleLeads: vehicleLeads(now, listings),
     loans: loans(now),
+    limitApplications: [],
+    insurances: insurances(now, listings),
+    lookups: lookups(now),
     dealerVisits: dealerVisits(now),
     offers: carThreads(now, accounts),
     serviceOffers: serviceThreads(now, accounts),

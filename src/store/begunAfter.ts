@@ -1,4 +1,4 @@
-import { ApiError } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -17,7 +17,7 @@ export async function begunAfter<Name extends keyof OwnEntries>(
   /** Where the listing is read. */
   path: 'car' | 'vendor' = 'car',
 ) {
-  if (!(error instanceof ApiError) || error.status !== undefined) throw error;
+  if (isRefusal(error)) throw error;
   const email = store.getState().user.user?.email;
   const entry = (await api.get<OwnEntries>(path, { id, email, fields: 'carId' }))[name];
   if (!entry) throw error;

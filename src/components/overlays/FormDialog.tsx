@@ -5,6 +5,7 @@ import { ButtonPair } from '../buttons/ButtonPair';
 import { CloseMark } from '../buttons/CloseMark';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
+import { Locked } from '../fields/Locked';
 import { Overlay } from './Overlay';
 import { styles } from './dialog.styles';
 
@@ -52,7 +53,9 @@ export const FormDialog = ({
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {children}
+        <Locked when={busy} style={styles.fields}>
+          {children}
+        </Locked>
         <ButtonPair>
           <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
           <UIButton

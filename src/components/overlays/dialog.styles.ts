@@ -21,5 +21,6 @@ export const styles = StyleSheet.create({
   },
   content: { padding: 20, gap: 14 },
   close: { position: 'absolute', top: 20, right: 16 },
+  fields: { gap: 14 },
   title: { ...Texts.headline, color: Colors.labelColor },
 });

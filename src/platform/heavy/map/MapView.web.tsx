@@ -22,6 +22,7 @@ import {
 import { createPortal } from 'react-dom';
 
 import { MAP_TILES_URL } from '@/config';
+import { Fonts } from '@/theme';
 
 import type { MapLineProps, MapMarkerProps, MapRegion, MapViewProps } from './MapView';
 import { useGlide } from './useGlide';
@@ -186,6 +187,7 @@ export function MapMarker(props: MapMarkerProps) {
   useEffect(() => {
     if (!map || !title) return;
     const words = document.createElement('div');
+    Object.assign(words.style, Fonts.fontRegular);
     const heading = document.createElement('strong');
     heading.textContent = title;
     words.append(heading, document.createElement('br'), description ?? '');

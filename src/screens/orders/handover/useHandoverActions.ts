@@ -2,10 +2,11 @@ import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing, CarOrder, PickupSchedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { pickupDate } from '@/utils/pickupDate';
+import { errorToast } from '@/components/overlays/toasts';
+import { isPickupOver, pickupDate } from '@/utils/pickupDate';
 import { getTimein24Format } from '@/utils/schedule';
 import { documentKey } from '@/kits/orders/documents/documentKey';
-import { codeMessage, timeMessage } from '@/kits/orders/messages';
+import { codeMessage, FUTURE_TIME, timeMessage } from '@/kits/orders/messages';
 import type { MergeOrder } from '@/kits/orders/useOrder';
 import { useSteps } from '@/kits/orders/useSteps';
 
@@ -94,7 +95,10 @@ export function useHandoverActions(handover: Handover) {
 
   /** Proposes what was picked, or agrees to the other side's proposal by sending it back. */
   const onSchedulePickup = (answer?: 'confirm') => {
-    if (answer) return other && sendProposal(other);
+    if (answer) {
+      if (other && isPickupOver(other)) return errorToast(FUTURE_TIME);
+      return other && sendProposal(other);
+    }
     const timeError = timeMessage(entries);
     if (timeError) return change({ timeError });
     const { date: day, time } = entries;
