@@ -1,10 +1,22 @@
+const { readdirSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier/flat');
 
 /** Imports go one way: each layer may use itself and what stands below it. */
-const layers = ['app', 'screens', 'shell', 'components|store|api', 'platform|utils|theme|config'];
+const layers = ['app', 'screens', 'kits', 'shell', 'components|store|api', 'platform|utils|theme|config'];
 const folders = layers.flatMap((layer) => layer.split('|'));
+
+/** A kit may use those that stand behind it here. */
+const kits = [
+  ...['orders', 'auction', 'chat', 'listing', 'services', 'certification', 'identity', 'documents'],
+  ...['contact', 'calls', 'payments', 'plans', 'cars', 'map'],
+];
+const unplaced = readdirSync('src/kits').filter((kit) => !kits.includes(kit));
+if (unplaced.length > 0)
+  throw new Error(`Give these kits their place in eslint.config.js: ${unplaced.join(', ')}`);
+
+const areas = readdirSync('src/screens');
 
 /** Too heavy for a file that several screens share, since every start loads it. */
 const heavyPackages = [
@@ -37,11 +49,16 @@ const importRules = [
     regex: `(^@|\\.\\.)/(${layers.slice(0, index + 1).join('|')})(/|$)`,
     message: 'Imports go one way: this stands above.',
   })),
-  {
-    regex: '^@/screens/[^/]+/([^/]+)/\\1$',
-    message: 'Screens are reached by route name.',
-    folders: folders.filter((folder) => folder !== 'app'),
-  },
+  ...areas.map((area) => ({
+    folders: [`screens/${area}`],
+    regex: `^@/screens/|\\.\\./(${areas.filter((other) => other !== area).join('|')})/`,
+    message: 'What areas share is a kit; screens are reached by route name.',
+  })),
+  ...kits.slice(1).map((kit, index) => ({
+    folders: [`kits/${kit}`],
+    regex: `(^@/kits|\\.\\.)/(${kits.slice(0, index + 1).join('|')})/`,
+    message: 'Kits import one another one way: this one stands in front.',
+  })),
   { regex: '^react$', importNames: ['lazy'], message: 'Use components/states/later: it tries again.' },
   { regex: '^(expo-image|react-native)$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
@@ -64,8 +81,11 @@ const restrictImports = (files, rules) => {
   return { files, rules: { 'no-restricted-imports': ['error', { patterns }] } };
 };
 
-const importBlocks = folders.flatMap((folder) => {
-  const rules = importRules.filter((rule) => rule.folders?.includes(folder) ?? true);
+const places = [...folders, ...areas.map((area) => `screens/${area}`), ...kits.map((kit) => `kits/${kit}`)];
+
+const importBlocks = places.flatMap((folder) => {
+  const holds = (place) => folder === place || folder.startsWith(`${place}/`);
+  const rules = importRules.filter((rule) => rule.folders?.some(holds) ?? true);
   return [
     restrictImports([`src/${folder}/**`], rules),
     restrictImports(

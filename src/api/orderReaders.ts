@@ -1,4 +1,4 @@
-import { figure, flag, number, oneOf, record, text } from './fields';
+import { figure, flag, listOf, number, oneOf, record, text } from './fields';
 import { carListing, label } from './readers';
 import type {
   BankAccount,
@@ -70,6 +70,9 @@ export const orderDetails = record<CarOrderDetails>(
     }),
     buyerAccount: account,
     sellerAccount: account,
+    services: listOf(
+      record<{ serviceType?: string; serviceTime?: number }>({ serviceType: text, serviceTime: number }),
+    ),
   },
   'order',
 );

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/components/overlays/toasts';
-import { askPaymentPage } from '@/screens/payments/startPayment';
+import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
 import type { Purchase } from '@/store/purchases';
 import { signOut } from '@/store/session';

@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
-import { ServiceSubscription } from '@/screens/payments/plans/ServiceSubscription';
-import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
+import { DealerSubscription } from '@/kits/plans/DealerSubscription';
+import { ServiceSubscription } from '@/kits/plans/ServiceSubscription';
+import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { useStore } from '@/store';
 import { Colors, Fonts, Texts } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { fetchCertification } from '@/screens/car_detail/certification/useCertification';
-import { readCar } from '@/screens/listing_wizard/carUpload/readCar';
+import { fetchCertification } from '@/kits/certification/useCertification';
+import { readCar } from '@/kits/listing/readCar';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press } from '@/testing/press';

@@ -10,7 +10,7 @@ import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { WizardBar } from '@/screens/listing_wizard/frame/WizardBar';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';

@@ -1,10 +1,10 @@
 import type { SellerCar } from '@/api/records';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
-import { priceText } from '@/screens/discovery/cards/cardRules';
-import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
-import { listingTitle, stateBands } from '@/screens/seller_inventory/actions/cardTexts';
+import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
+import { priceText } from '@/kits/cars/cards/cardRules';
+import { useEntitlement } from '@/kits/plans/useEntitlement';
+import { listingTitle, stateBands } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 

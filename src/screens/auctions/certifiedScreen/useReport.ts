@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarCertification, SellerCar } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
-import { fetchCertification } from '@/screens/car_detail/certification/useCertification';
+import { fetchCertification } from '@/kits/certification/useCertification';
 import { useStillHere } from '@/shell/useStillHere';
 import { useRowAction } from '@/utils/useRowAction';
 

@@ -4,10 +4,10 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { ForUser } from '@/components/states/ForUser';
-import { priceText } from '@/screens/discovery/cards/cardRules';
-import { AddAuctionModal } from '@/screens/listing_wizard/auction/AddAuctionModal';
-import { useAddToEvent } from '@/screens/listing_wizard/auction/useAddToEvent';
-import { listingTitle } from '@/screens/seller_inventory/actions/cardTexts';
+import { priceText } from '@/kits/cars/cards/cardRules';
+import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
+import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
+import { listingTitle } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 

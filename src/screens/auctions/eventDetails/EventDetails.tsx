@@ -9,10 +9,10 @@ import { RowList } from '@/components/lists/RowList';
 import { errorToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
-import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
-import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
-import { CarCard } from '@/screens/discovery/cards/CarCard';
-import { EventsCard } from '@/screens/discovery/cards/EventsCard';
+import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
+import { CarCard } from '@/kits/cars/cards/CarCard';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { askSignIn } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -22,9 +22,9 @@ import { isSignedOut } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
+import { getEvent } from '@/kits/auction/events/getEvents';
+import { payEventEntry } from '@/kits/auction/events/payEventEntry';
 
-import { getEvent } from '../getEvents';
-import { payEventEntry } from '../payEventEntry';
 import { mustPayEntry } from './mustPayEntry';
 
 /** One auction event with its cars; sellers come here to see their own cars in it. */

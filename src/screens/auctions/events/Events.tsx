@@ -9,14 +9,13 @@ import { RowList } from '@/components/lists/RowList';
 import { Image } from '@/components/media/Image';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
-import { EventsCard } from '@/screens/discovery/cards/EventsCard';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { openTab } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
-
-import { getEvents } from '../getEvents';
+import { getEvents } from '@/kits/auction/events/getEvents';
 
 /** The auction events that the user may take part in. */
 export function Events({ navigation }: ScreenProps<'Events'>) {

@@ -7,7 +7,7 @@ import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
-import { numberRules } from '@/screens/sell/sell/vehicle';
+import { numberRules } from '@/kits/listing/vehicle';
 import { useStillHere } from '@/shell/useStillHere';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';

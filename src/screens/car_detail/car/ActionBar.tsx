@@ -10,9 +10,9 @@ import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
+import { bidPhase } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
-import { bidPhase } from '../bids/bidding';
-import type { Bidding } from '../bids/useBidding';
 import { barRow } from './barRules';
 import { BidRow } from './BidRow';
 import { WonRow } from './WonRow';
@@ -21,7 +21,7 @@ interface ActionBarProps {
   car: CarListing;
   bidding: Bidding;
   openLoan: () => void;
-  /** The buttons of a car with a fixed price. */
+  /** The buttons of a car with a fixed price; once it's sold, those that lead to what the user has begun. */
   contact: ReactNode;
 }
 
@@ -46,7 +46,12 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     ) : (
       <UIButton title="Loading the bids" size="large" loading />
     ),
-    soldOut: <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />,
+    soldOut: (
+      <>
+        {!car.bidsEnabled && contact}
+        <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />
+      </>
+    ),
     undecided: (
       <UIButton text="Waiting For Confirmation" size="large" done containerStyle={styles.undecided} />
     ),

@@ -5,15 +5,15 @@ import { StyleSheet } from 'react-native';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { getEvent } from '@/screens/auctions/getEvents';
-import { payEventEntry } from '@/screens/auctions/payEventEntry';
-import { startPayment } from '@/screens/payments/startPayment';
+import { getEvent } from '@/kits/auction/events/getEvents';
+import { payEventEntry } from '@/kits/auction/events/payEventEntry';
+import { startPayment } from '@/kits/plans/startPayment';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { BidDialog } from '@/kits/auction/bidding/BidDialog';
+import type { BidPhase } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
-import { BidDialog } from '../bids/BidDialog';
-import type { BidPhase } from '../bids/bidding';
-import type { Bidding } from '../bids/useBidding';
 import { bidButton } from './barRules';
 
 interface BidRowProps {

@@ -8,8 +8,8 @@ import { UILoader } from '@/components/states/UILoader';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
+import { BackButton } from '@/components/buttons/BackButton';
 
-import { BackButton } from './BackButton';
 import { CarPage } from './CarPage';
 import { useCar } from './useCar';
 

@@ -3,16 +3,15 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing, LocationData } from '@/api/records';
 import { systemAlert } from '@/platform/systemAlert';
-import { kilometres } from '@/screens/discovery/cards/cardRules';
+import { kilometres } from '@/kits/cars/cards/cardRules';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts, Texts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { indianStates } from '@/utils/indianStates';
-
-import type { BadgeSheetProps } from '../badges/badgeSheet';
-import { FreeTestDrive, SellerChips } from '../badges/SellerChips';
+import type { BadgeSheetProps } from '@/kits/cars/badges/badgeSheet';
+import { FreeTestDrive, SellerChips } from '@/kits/cars/badges/SellerChips';
 
 /** "Hyderabad,Telangana, 500067", as far as it is known. */
 export function locationText({ city, state, zipCode }: LocationData = {}) {

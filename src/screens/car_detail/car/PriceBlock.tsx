@@ -3,20 +3,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { TextLink } from '@/components/buttons/TextLink';
 import { CountdownBox } from '@/components/page/CountdownBox';
-import { priceText } from '@/screens/discovery/cards/cardRules';
-import { SaveHeart } from '@/screens/discovery/cards/SaveHeart';
-import { OFFER_STATUS } from '@/screens/offers/contact/offerStatus';
+import { priceText } from '@/kits/cars/cards/cardRules';
+import { SaveHeart } from '@/kits/cars/cards/SaveHeart';
+import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
 import { formatCurrency } from '@/utils/format';
+import { isSold } from '@/utils/isSold';
 import { carPrice } from '@/utils/prices';
+import { BidBox } from '@/kits/auction/bidding/BidBox';
+import { EmiLink } from '@/kits/cars/emi/EmiLink';
+import { logHeart } from '@/kits/cars/gallery/logHeart';
 
-import { BidBox } from '../bids/BidBox';
-import { EmiLink } from '../emi/EmiLink';
-import { logHeart } from '../gallery/logHeart';
 import { loanStanding } from '../loan/loanRules';
 
 interface PriceBlockProps {
@@ -73,7 +74,8 @@ function LoanLink({ car, openLoan }: Pick<PriceBlockProps, 'car' | 'openLoan'>) 
     useStore(({ user }) => user.user),
   );
   // Whoever bids asks for a loan once the car is won.
-  if (standing === 'declined' || (car.bidsEnabled && standing !== 'applied')) return null;
+  const isTooEarlyOrLate = car.bidsEnabled || isSold(car);
+  if (standing === 'declined' || (isTooEarlyOrLate && standing !== 'applied')) return null;
   const links = {
     applied: ['Loan Application', () => navigate('LoansScreen')],
     approved: ['Apply Loan', openLoan],

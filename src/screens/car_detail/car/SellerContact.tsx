@@ -2,7 +2,7 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 
 import type { CarListing } from '@/api/records';
-import { DealWithOutBuyModal } from '@/screens/verification/steps/DealWithOutBuyModal';
+import { DealWithOutBuyModal } from '@/kits/identity/steps/DealWithOutBuyModal';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
 

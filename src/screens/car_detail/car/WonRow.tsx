@@ -8,9 +8,9 @@ import type { SheetHandle } from '@/components/overlays/Sheet';
 import { navigate } from '@/shell/navigation';
 import { store, useStore } from '@/store';
 import { useFlip } from '@/store/useFlip';
+import { SlotSheet } from '@/kits/auction/slots/SlotSheet';
 
 import { loanStanding } from '../loan/loanRules';
-import { SlotSheet } from '../slots/SlotSheet';
 
 interface WonRowProps {
   car: CarListing;

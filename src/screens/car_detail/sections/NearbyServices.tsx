@@ -8,7 +8,7 @@ import type { CarListing, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { Loaded } from '@/components/states/Loaded';
-import { ServiceCardList } from '@/screens/services/cards/ServiceCardList';
+import { ServiceCardList } from '@/kits/services/ServiceCardList';
 import { SERVICE_HIT_FIELDS } from '@/store/buildServiceSearchQuery';
 import { Colors, Fonts, Texts } from '@/theme';
 

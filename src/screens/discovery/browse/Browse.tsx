@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCurrentLocation } from '@/platform/position';
-import { getEvents } from '@/screens/auctions/getEvents';
-import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
-import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
+import { getEvents } from '@/kits/auction/events/getEvents';
+import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { AuctionEventHit } from '@/api/records';
 import { useStoreDispatch } from '@/store';
 import { toggleSortBy } from '@/store/ui';
+import type { CarCardProps } from '@/kits/cars/cards/CarCard';
 
-import type { CarCardProps } from '../cards/CarCard';
 import { CarList } from '../results/CarList';
 import { FilterRow } from '../results/FilterRow';
 import { useCarSearch } from '../results/useCarSearch';

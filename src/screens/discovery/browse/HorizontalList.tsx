@@ -12,9 +12,8 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
 import { Colors, Fonts } from '@/theme';
-
-import { CarCard, type CarCardProps } from '../cards/CarCard';
-import { EventsCard } from '../cards/EventsCard';
+import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
 
 interface HorizontalListProps extends Pick<
   CarCardProps,
@@ -23,8 +22,6 @@ interface HorizontalListProps extends Pick<
   tabIndex: number;
   events: AuctionEventHit[];
 }
-
-const PAGE_SIZE = 5;
 
 /** The cars that people look at most, of those that the filter names. */
 function usePopularCars(location: CarCardProps['coords']) {
@@ -36,11 +33,10 @@ function usePopularCars(location: CarCardProps['coords']) {
   };
   return usePagedList({
     key: ['popular cars', query],
-    size: PAGE_SIZE,
     keepsRows: true,
     idOf: ({ _id }: CarSearchHit) => _id,
-    load: async (from) => {
-      const body = { ...query, from, size: PAGE_SIZE };
+    load: async (from, size) => {
+      const body = { ...query, from, size };
       const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
       return { rows: requiredList(listOf(carHit)(reply.list)), total: reply.count };
     },

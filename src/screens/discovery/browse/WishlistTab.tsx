@@ -9,9 +9,9 @@ import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
+import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
 
 import { NoCars } from '../results/NoCars';
-import { WhishListCards } from '../cards/SavedCarCard';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');

@@ -21,8 +21,8 @@ import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
 import { Colors, Texts } from '@/theme';
+import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 
-import { FiltersDropdown } from './FiltersDropdown';
 import { useFromMarket } from './market';
 
 const drawings: Record<string, ComponentType<{ width: number; height: number }>> = {

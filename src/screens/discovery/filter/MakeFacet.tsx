@@ -8,8 +8,8 @@ import type { BucketEntry, MakeEntry } from '@/store/carFilter';
 import { changeFilter } from '@/store/carSearch';
 import { Colors } from '@/theme';
 import { capitalize } from '@/utils/format';
+import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 
-import { FiltersDropdown } from './FiltersDropdown';
 import { boxOf, withAll, withModels } from './makes';
 import { getModels, useFromMarket } from './market';
 

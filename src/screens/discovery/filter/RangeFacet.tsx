@@ -5,8 +5,8 @@ import { useStore } from '@/store';
 import { filter_constants, type Pair } from '@/store/carFilter';
 import { changeFilter } from '@/store/carSearch';
 import { formatCurrency } from '@/utils/format';
+import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 
-import { FiltersDropdown } from './FiltersDropdown';
 import { PricePresets } from './PricePresets';
 
 const facets = {

@@ -4,8 +4,8 @@ import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors } from '@/theme';
+import { openCars } from '@/kits/cars/openCars';
 
-import { openCars } from './openCars';
 import { block, tileLabel } from './sections.styles';
 
 // prettier-ignore

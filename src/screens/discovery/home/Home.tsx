@@ -4,16 +4,16 @@ import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { END_SPACE } from '@/components/page/floating';
 import { HOME_HEADER } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
-import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
-import { RecentlyViewed } from '@/screens/car_detail/sections/RecentlyViewed';
+import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
+import { RecentlyViewed } from '@/kits/cars/RecentlyViewed';
 import { openTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors } from '@/theme';
+import { Promotions } from '@/kits/cars/promotions/Promotions';
 
 import { Brands } from './Brands';
 import { HomeBanners } from './HomeBanners';
-import { Promotions } from './Promotions';
 import { QuickServices } from './QuickServices';
 import { Reviews } from './Reviews';
 

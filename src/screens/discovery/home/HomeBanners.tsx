@@ -5,8 +5,7 @@ import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
 import { Colors } from '@/theme';
-
-import { openCars } from './openCars';
+import { openCars } from '@/kits/cars/openCars';
 
 const banners = [
   { name: 'buy', label: 'Buy a car', open: () => openCars() },

@@ -12,8 +12,8 @@ import {
 import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import { openCars } from '@/kits/cars/openCars';
 
-import { openCars } from './openCars';
 import { block, tileLabel } from './sections.styles';
 
 const services = [

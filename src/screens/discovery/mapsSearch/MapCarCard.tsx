@@ -2,15 +2,14 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
-import { DirectOwner, VerifiedSeller } from '@/screens/car_detail/badges/SellerChips';
+import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
+import { DirectOwner, VerifiedSeller } from '@/kits/cars/badges/SellerChips';
 import { generateShortDescription } from '@/utils/format';
-
-import { kilometres, untilTheEnd } from '../cards/cardRules';
-import { Amount, CardTitle, Facts } from '../cards/CardParts';
-import { styles as cardStyles } from '../cards/CardParts.styles';
-import { openCar } from '../cards/openCar';
-import { WhatsappButton } from '../cards/WhatsappButton';
+import { kilometres, untilTheEnd } from '@/kits/cars/cards/cardRules';
+import { Amount, CardTitle, Facts } from '@/kits/cars/cards/CardParts';
+import { styles as cardStyles } from '@/kits/cars/cards/CardParts.styles';
+import { openCar } from '@/kits/cars/cards/openCar';
+import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
 
 /** The card of a car over the map. */
 export function MapCarCard({ item }: { item: CarSearchHit }) {

@@ -23,14 +23,14 @@ import { store, useStore, useStoreDispatch } from '@/store';
 import { regionBox } from '@/store/regionBox';
 import { searchRequest, updateFilterReq } from '@/store/search';
 import { Colors } from '@/theme';
+import { Cards } from '@/kits/map/Cards';
+import { useCardStrip } from '@/kits/map/useCardStrip';
+import { pointOf } from '@/kits/map/hitPoint';
+import { leaveRegion, searchRegion } from '@/kits/map/regionSearch';
 
-import { Cards } from '../map/Cards';
-import { useCardStrip } from '../map/useCardStrip';
 import { CarMarkerView } from './CarMarkerView';
-import { pointOf } from './hitPoint';
 import { MapCarCard } from './MapCarCard';
 import { styles } from './MapsSearch.styles';
-import { leaveRegion, searchRegion } from './regionSearch';
 
 const FIRST_REGION = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 const AROUND_DEVICE = { latitudeDelta: 0.0122, longitudeDelta: 0.0021 };

@@ -10,15 +10,12 @@ import { Loaded } from '@/components/states/Loaded';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
 
-import { CarCard, type CarCardProps } from '../cards/CarCard';
 import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
-const LoanComponent = later(
-  () => import('@/screens/car_detail/emi/LoanComponent').then((m) => m.LoanComponent),
-  null,
-);
+const LoanComponent = later(() => import('@/kits/cars/emi/LoanComponent').then((m) => m.LoanComponent), null);
 
 interface CarListProps {
   cars: CarSearch;

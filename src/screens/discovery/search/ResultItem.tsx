@@ -8,8 +8,8 @@ import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
+import { openCar } from '@/kits/cars/cards/openCar';
 
-import { openCar } from '../cards/openCar';
 import { styles } from './ResultItem.styles';
 
 export function ResultItem({ car: { _id, _source: car } }: { car: CarSearchHit }) {

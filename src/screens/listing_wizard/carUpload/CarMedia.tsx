@@ -1,10 +1,9 @@
 import type { CarListing, MediaItem } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
-
-import type { TabProps } from '../frame/wizardTabs';
-import type { Media } from '../media/mediaParts';
-import { MediaTab } from '../media/MediaTab';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import type { Media } from '@/kits/listing/media/mediaParts';
+import { MediaTab } from '@/kits/listing/media/MediaTab';
 
 const resolved = (items: MediaItem[] = []) =>
   items.map(({ url, validated }) => ({ url: mediaUrl(url), validated: validated === true }));

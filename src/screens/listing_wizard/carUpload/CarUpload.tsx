@@ -1,15 +1,15 @@
 import type { UserAccount } from '@/api/records';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { useGrantedBadge } from '@/screens/payments/plans/useGrantedBadge';
+import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
 import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { useListing } from '@/kits/listing/frame/useListing';
+import { Wizard } from '@/kits/listing/frame/Wizard';
+import { readCar } from '@/kits/listing/readCar';
 
-import { useListing } from '../frame/useListing';
-import { Wizard } from '../frame/Wizard';
 import { carTabs } from './carTabs';
-import { readCar } from './readCar';
 
 /** Where a seller completes the listing of a vehicle, and changes it later. */
 export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (

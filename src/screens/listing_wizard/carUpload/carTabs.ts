@@ -1,6 +1,7 @@
+import type { WizardTab } from '@/kits/listing/frame/wizardTabs';
+
 import { ConditionTab } from '../condition/ConditionTab';
 import { DetailsTab } from '../details/DetailsTab';
-import type { WizardTab } from '../frame/wizardTabs';
 import { MoreTab } from '../more/MoreTab';
 import { PreviewTab } from '../preview/PreviewTab';
 import { PriceTab } from '../price/PriceTab';

@@ -1,6 +1,6 @@
 import type { CarListing } from '@/api/records';
+import { nextTab } from '@/kits/listing/frame/wizardTabs';
 
-import { nextTab } from '../frame/wizardTabs';
 import { carTabs } from './carTabs';
 
 const details = {

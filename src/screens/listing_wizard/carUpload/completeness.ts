@@ -1,7 +1,6 @@
 import type { CarListing } from '@/api/records';
 import { statuses } from '@/utils/listingStatus';
-
-import { MIN_PHOTOS } from '../media/mediaParts';
+import { MIN_PHOTOS } from '@/kits/listing/media/mediaParts';
 
 type Car = Partial<CarListing>;
 

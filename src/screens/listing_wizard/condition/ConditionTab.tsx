@@ -12,10 +12,10 @@ import { Loaded } from '@/components/states/Loaded';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { wasOnline } from '@/utils/listingStatus';
 import { useAction } from '@/utils/useAction';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';
 
-import type { TabProps } from '../frame/wizardTabs';
-import { WizardBar } from '../frame/WizardBar';
-import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from './answers';
 import { styles } from './ConditionTab.styles';
 import { Question } from './Question';
 

@@ -5,10 +5,10 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
+import { askForInputs } from '@/kits/listing/frame/askForInputs';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
-import { askForInputs } from '../frame/askForInputs';
-import type { TabProps } from '../frame/wizardTabs';
-import { WizardBar } from '../frame/WizardBar';
 import { ColourSection } from './ColourSection';
 import { changedCar, detailFields, detailsOf, isComplete } from './details';
 import { styles } from './DetailsTab.styles';

@@ -4,7 +4,7 @@ import type { Equipment } from '@/api/records';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Collapsible } from '@/components/page/Collapsible';
 import { Section } from '@/components/page/Section';
-import { equipmentGroups } from '@/screens/car_detail/details/equipmentGroups';
+import { equipmentGroups } from '@/kits/cars/details/equipmentGroups';
 
 import { styles } from './DetailsTab.styles';
 

@@ -1,5 +1,5 @@
 import type { CarListing, UserAccount, VehicleType } from '@/api/records';
-import { numberRules } from '@/screens/sell/sell/vehicle';
+import { numberRules } from '@/kits/listing/vehicle';
 import { digitsOnly } from '@/utils/useField';
 import type { FieldRules } from '@/utils/useForm';
 

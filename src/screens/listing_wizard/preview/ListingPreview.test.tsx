@@ -6,10 +6,10 @@ import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
+import { readCar } from '@/kits/listing/readCar';
+import { useListing } from '@/kits/listing/frame/useListing';
 
 import { carId } from '../../../../server/seeds/ids';
-import { readCar } from '../carUpload/readCar';
-import { useListing } from '../frame/useListing';
 import { ListingPreview } from './ListingPreview';
 
 /** The seller's own, refused by the operator. */

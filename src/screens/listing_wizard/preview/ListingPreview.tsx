@@ -3,21 +3,21 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { END_SPACE } from '@/components/page/floating';
-import { BadgeInfoSheet } from '@/screens/car_detail/badges/BadgeInfoSheet';
-import { useBadgeInfo } from '@/screens/car_detail/badges/badgeSheet';
-import { ListingBidBox } from '@/screens/car_detail/bids/ListingBidBox';
-import { CertificationBanner } from '@/screens/car_detail/certification/CertificationBanner';
-import { CarTabs } from '@/screens/car_detail/details/CarTabs';
-import { CarImageSection } from '@/screens/car_detail/gallery/CarImageSection';
-import { useCarSharing } from '@/screens/car_detail/gallery/useCarSharing';
+import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
+import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
+import { ListingBidBox } from '@/kits/auction/bidding/ListingBidBox';
+import { CertificationBanner } from '@/kits/certification/CertificationBanner';
+import { CarTabs } from '@/kits/cars/details/CarTabs';
+import { CarImageSection } from '@/kits/cars/gallery/CarImageSection';
+import { useCarSharing } from '@/kits/cars/gallery/useCarSharing';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { BuyerActions } from './BuyerActions';
-import { SubmissionBox } from './SubmissionBox';
 import { SubmitReview } from './SubmitReview';
 
 /** A listing as buyers will see it, for its seller. */

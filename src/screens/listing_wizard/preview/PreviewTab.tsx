@@ -2,15 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { UserAccount } from '@/api/records';
-import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
-import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
-import { UserSubscription } from '@/screens/payments/plans/UserSubscription';
+import { DealerSubscription } from '@/kits/plans/DealerSubscription';
+import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
+import { UserSubscription } from '@/kits/plans/UserSubscription';
 import { openTab, resetTab } from '@/shell/navigation';
 import { useFlip } from '@/store/useFlip';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { isUnderReview } from '../carUpload/completeness';
-import { WizardBar } from '../frame/WizardBar';
 import { CarSubmitModal } from '../submitted/CarSubmitModal';
 import { ListingPreview } from './ListingPreview';
 

@@ -6,8 +6,8 @@ import { StateField } from '@/components/fields/StateField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { Colors, Texts } from '@/theme';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { livesSomewhere } from '../more/submission';
 import { useReviewForm } from './useReviewForm';
 

@@ -9,8 +9,8 @@ import { PHONE_NUMBER_REGEX, ZIP_CODE_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { profileGaps } from '../more/submission';
 
 const atLeastThree = (text: string) => (text.length >= 3 && text.trim() !== '' ? '' : 'Required Field');

@@ -7,16 +7,16 @@ import { FieldPair, FormField, type FieldState } from '@/components/fields/FormF
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
-import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { PickedTime } from '@/utils/pickedTime';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
+import { useBidRange } from '@/kits/auction/events/useBidRange';
+import { askForInputs } from '@/kits/listing/frame/askForInputs';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
-import { useBidRange } from '../auction/useBidRange';
-import { askForInputs } from '../frame/askForInputs';
-import type { TabProps } from '../frame/wizardTabs';
-import { WizardBar } from '../frame/WizardBar';
 import { expiryErrors, expiryFields, savedExpiry } from './bidding';
 import { EventOffer } from './EventOffer';
 import { HistoryTable } from './HistoryTable';

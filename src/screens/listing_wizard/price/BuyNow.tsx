@@ -8,9 +8,9 @@ import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
-import type { TabProps } from '../frame/wizardTabs';
-import { WizardBar } from '../frame/WizardBar';
 import { HistoryTable } from './HistoryTable';
 import { styles } from './price.styles';
 

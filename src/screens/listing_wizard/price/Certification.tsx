@@ -8,12 +8,12 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
-import { PackageDetails } from '@/screens/payments/plans/PackageDetails';
-import { usePlans } from '@/screens/payments/plans/usePlans';
-import { startPayment } from '@/screens/payments/startPayment';
+import { PackageDetails } from '@/kits/plans/PackageDetails';
+import { usePlans } from '@/kits/plans/usePlans';
+import { startPayment } from '@/kits/plans/startPayment';
 import { useAction } from '@/utils/useAction';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { styles } from './price.styles';
 
 /** Private sellers pay for the certification of their car; for all others a request will do. */

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import type { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import type { useEntitlement } from '@/kits/plans/useEntitlement';
 import { navigate } from '@/shell/navigation';
+import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
+import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
+import type { useBidRange } from '@/kits/auction/events/useBidRange';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import { AddAuctionModal } from '../auction/AddAuctionModal';
-import { useAddToEvent } from '../auction/useAddToEvent';
-import type { useBidRange } from '../auction/useBidRange';
-import type { TabProps } from '../frame/wizardTabs';
 import { Certification } from './Certification';
 import { styles } from './price.styles';
 

@@ -1,13 +1,13 @@
 import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { wouldEntitle } from '@/screens/payments/plans/entitlements';
-import { DealerSubscription } from '@/screens/payments/plans/DealerSubscription';
-import { usePlanPurchase } from '@/screens/payments/plans/usePlanPurchase';
-import { UserSubscription } from '@/screens/payments/plans/UserSubscription';
+import { wouldEntitle } from '@/kits/plans/entitlements';
+import { DealerSubscription } from '@/kits/plans/DealerSubscription';
+import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
+import { UserSubscription } from '@/kits/plans/UserSubscription';
 import { useStore } from '@/store';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { styles } from './price.styles';
 
 /** Stands in for the bids of a seller whose plan doesn't include them, and offers the plans that do. */

@@ -3,8 +3,8 @@ import { Text } from 'react-native';
 
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { Section } from '@/components/page/Section';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
-import type { TabProps } from '../frame/wizardTabs';
 import { Auction } from './Auction';
 import { BuyNow } from './BuyNow';
 import { styles } from './price.styles';

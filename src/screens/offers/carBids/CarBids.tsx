@@ -8,16 +8,16 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { PlanGate } from '@/screens/payments/plans/PlanGate';
+import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStillHere } from '@/shell/useStillHere';
 import { useFlip } from '@/store/useFlip';
+import { useDecision } from '@/kits/auction/bids/useDecision';
+import { bidSummary } from '@/kits/chat/lists/records';
 
-import { useDecision } from '../bids/useDecision';
-import { bidSummary } from '../lists/records';
 import { Bidding } from './Bidding';
 
 /** The bidding on one car: its owner sees all bids and decides, a bidder sees the own ones and books a slot. */

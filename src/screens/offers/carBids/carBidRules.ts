@@ -3,8 +3,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 import type { Bid, BidSummary } from '@/api/records';
 import { Colors } from '@/theme';
-
-import { isLeading, ownerChip } from '../bids/bidRules';
+import { isLeading, ownerChip } from '@/kits/auction/bids/bidRules';
 
 dayjs.extend(relativeTime);
 

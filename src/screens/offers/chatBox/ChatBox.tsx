@@ -7,11 +7,11 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
+import { partyOf } from '@/kits/chat/cards/people';
+import { otherSide } from '@/kits/chat/negotiation';
+import { TalkPage } from '@/kits/chat/TalkPage';
+import { useThread } from '@/kits/chat/useThread';
 
-import { partyOf } from '../chat/cards/people';
-import { otherSide } from '../chat/negotiation';
-import { TalkPage } from '../chat/TalkPage';
-import { useThread } from '../chat/useThread';
 import { carChat, readCarTalk, sideOf, type CarTalk } from './carChat';
 import { CarLinks, useThreadCar } from './CarLinks';
 import { OfferGate } from './OfferGate';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
-import { PlanGate } from '@/screens/payments/plans/PlanGate';
+import { PlanGate } from '@/kits/plans/PlanGate';
 
 import { sideOf, type CarTalk } from './carChat';
 import { useCarPlans } from './useCarPlans';

@@ -1,9 +1,8 @@
 import type { OfferSide, OfferThread, UserAccount } from '@/api/records';
 import { OFFER_SOCKET_URL } from '@/config';
-
-import { openTalk } from '../chat/negotiation';
-import { carThread } from '../chat/records';
-import type { ChatSettings, Talk } from '../chat/settings';
+import { openTalk } from '@/kits/chat/negotiation';
+import { carThread } from '@/kits/chat/records';
+import type { ChatSettings, Talk } from '@/kits/chat/settings';
 
 export const carChat: ChatSettings = {
   path: 'offer',

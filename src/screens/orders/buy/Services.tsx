@@ -12,8 +12,7 @@ import {
 } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-
-import { StepBar, type ExitSheet } from '../StepBar';
+import { StepBar, type ExitSheet } from '@/components/page/StepBar';
 
 const services = [
   { name: 'Oil Change', picture: 'oil', icon: SERVICE_OIL },

@@ -1,5 +1,5 @@
 import type { SignedAgreement } from '@/api/records';
-import type { PaymentRecord } from '@/screens/payments/checkout/usePaymentValues';
+import type { PaymentRecord } from '@/kits/payments/checkout/usePaymentValues';
 
 import type { SavedCheckout } from './savedCheckout';
 

@@ -4,11 +4,11 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SignedAgreement, UserAccount } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
-import { Verification } from '@/screens/verification/cards/Verification';
+import { Verification } from '@/kits/identity/cards/Verification';
 import { useAction } from '@/utils/useAction';
+import { usePurchase } from '@/kits/orders/purchase/usePurchase';
+import { saveCheckout } from '@/kits/orders/saveCheckout';
 
-import { usePurchase } from '../purchase/usePurchase';
-import { saveCheckout } from '../saveCheckout';
 import { TermsAndCondtions } from '../terms/TermsAndCondtions';
 
 const identity: Step = { title: 'Verification', icon: 'shield-checkmark' };

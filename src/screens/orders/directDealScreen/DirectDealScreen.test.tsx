@@ -13,7 +13,7 @@ import { signIn } from '@/testing/signIn';
 
 import { DirectDealScreen } from './DirectDealScreen';
 
-jest.mock('../SignaturePad', () => {
+jest.mock('@/kits/orders/SignaturePad', () => {
   const { Button } = jest.requireActual('react-native');
   const sign = 'data:image/png;base64,AAEC';
   const SignaturePad = ({ setsignData }: { setsignData: (image: string) => void }) => (

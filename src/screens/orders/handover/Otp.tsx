@@ -11,14 +11,14 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { FaqLink } from '@/components/page/InfoText';
 import { URL_FAQ } from '@/config';
 import { openLink } from '@/platform/openLink';
-import { HelpRow } from '@/screens/verification/order/HelpRow';
 import { openLiveChat } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
+import { codeMessage } from '@/kits/orders/messages';
 
-import { SignatureBlock } from '../SignatureBlock';
-import { codeMessage } from './messages';
+import { HelpRow } from '../identity/HelpRow';
 import { styles } from './Pickup.styles';
 import { StepMessage } from './StepMessage';
 import type { HandoverPanelProps } from './useHandover';

@@ -7,12 +7,12 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FieldError } from '@/components/fields/Field';
 import { FaqLink } from '@/components/page/InfoText';
-import { HelpRow } from '@/screens/verification/order/HelpRow';
 import { Colors } from '@/theme';
 import type { PickedTime } from '@/utils/pickedTime';
 import { scheduledClock } from '@/utils/schedule';
+import { timeMessage } from '@/kits/orders/messages';
 
-import { timeMessage } from './messages';
+import { HelpRow } from '../identity/HelpRow';
 import { Otp } from './Otp';
 import { styles } from './Pickup.styles';
 import { scheduleText } from './scheduleText';

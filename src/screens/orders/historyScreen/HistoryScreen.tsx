@@ -1,7 +1,6 @@
 import { ForUser } from '@/components/states/ForUser';
 import { Page } from '@/shell/Page';
-
-import { History } from '../rows/History';
+import { History } from '@/kits/orders/rows/History';
 
 /** The cars that the user has bought and sold. */
 export const HistoryScreen = () => (

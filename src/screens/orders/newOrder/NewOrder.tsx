@@ -9,10 +9,10 @@ import { Notice } from '@/components/states/Notice';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { carTitle } from '@/utils/format';
+import { useOrder } from '@/kits/orders/useOrder';
 
 import { isSellerOf } from '../handover/stage';
 import { isPaymentCompleted } from '../handover/payment';
-import { useOrder } from '../handover/useOrder';
 import { NextSteps } from './NextSteps';
 import { OrderActions } from './OrderActions';
 import { OrderDetails } from './OrderDetails';
@@ -39,11 +39,10 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
         ) : (
           <NextSteps
             {...{ user, details, merge, look }}
-            loadedAt={order.dataUpdatedAt}
+            seeStep={() => scrollTo(0)}
             page={{
-              paid: isPaymentCompleted(Item, isSeller, payment.data),
+              paid: payment.data && isPaymentCompleted(Item, isSeller, payment.data),
               setscrollEnabled,
-              seeStep: () => scrollTo(0),
               seePaymentStatus: () => scrollTo(paymentTop),
             }}
           />

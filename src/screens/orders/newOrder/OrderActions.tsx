@@ -6,8 +6,8 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Section } from '@/components/page/Section';
 import { openLiveChat, openWebPage } from '@/shell/navigation';
 import { Colors } from '@/theme';
+import { useOrderDocuments } from '@/kits/orders/documents/useOrderDocuments';
 
-import { useOrderDocuments } from '../documents/useOrderDocuments';
 import { styles } from './NewOrder.styles';
 import type { OrderSide } from './OrderDetails';
 

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { OrderSummary } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
-
-import { OrderStatus } from '../rows/OrderStatus';
+import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
 
 interface OrderRowProps {
   order: OrderSummary;

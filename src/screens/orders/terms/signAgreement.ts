@@ -4,8 +4,7 @@ import { required } from '@/api/errors';
 import type { Agreement, SignedAgreement } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-
-import { documentKey } from '../documents/documentKey';
+import { documentKey } from '@/kits/orders/documents/documentKey';
 
 interface Signing {
   agreement: Agreement;

@@ -10,10 +10,9 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Colors, Shadows, Texts } from '@/theme';
-
-import { AddWalletBalance } from '../forms/AddWalletBalance';
-import { BankAccounts } from '../methods/BankAccounts';
-import { IdentityPanel } from '../methods/IdentityPanel';
+import { AddWalletBalance } from '@/kits/payments/forms/AddWalletBalance';
+import { BankAccounts } from '@/kits/payments/methods/BankAccounts';
+import { IdentityPanel } from '@/kits/payments/methods/IdentityPanel';
 
 /** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {

@@ -8,9 +8,9 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Image } from '@/components/media/Image';
 import { CustomUIModal } from '@/components/overlays/CustomUIModal';
 import { Colors } from '@/theme';
+import { brandLogo, type Vehicle } from '@/kits/listing/vehicle';
 
 import { styles } from './ChecklistDialog.styles';
-import { brandLogo, type Vehicle } from './vehicle';
 
 const things = ['Vehicle Details', 'High-Quality Images of the Car', 'Payments For Faster Sale'];
 

@@ -6,12 +6,12 @@ import type { SheetHandle } from '@/components/overlays/Sheet';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet';
 
 import { Banners } from './Banners';
 import { ListingSteps } from './ListingSteps';
 import { styles } from './Sell.styles';
 import { VehicleForm } from './VehicleForm';
-import { WhatsappUploadSheet } from '../whatsapp/WhatsappUploadSheet';
 
 /** Where a listing starts: with the vehicle's number, typed or read by the camera. */
 export function SellScreen({ route, navigation }: ScreenProps<'Sell'>) {

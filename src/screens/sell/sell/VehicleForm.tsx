@@ -18,11 +18,7 @@ import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
-
-import { ChecklistDialog } from './ChecklistDialog';
-import { ChoiceLists } from './ChoiceLists';
-import { styles } from './Sell.styles';
-import { onWhatsappUpload } from '../whatsapp/onWhatsappUpload';
+import { onWhatsappUpload } from '@/kits/listing/whatsapp/onWhatsappUpload';
 import {
   choose,
   createListing,
@@ -32,7 +28,11 @@ import {
   nothingChosen,
   numberRules,
   type Vehicle,
-} from './vehicle';
+} from '@/kits/listing/vehicle';
+
+import { ChecklistDialog } from './ChecklistDialog';
+import { ChoiceLists } from './ChoiceLists';
+import { styles } from './Sell.styles';
 
 const vehicleTypes = [
   {

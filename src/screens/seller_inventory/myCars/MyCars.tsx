@@ -12,7 +12,7 @@ import { Header } from '@/components/page/Header';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { UILoader } from '@/components/states/UILoader';
-import { orderOf } from '@/screens/orders/purchase/buyOnce';
+import { orderOf } from '@/kits/orders/purchase/buyOnce';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStillHere } from '@/shell/useStillHere';

@@ -10,7 +10,7 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { ForUser } from '@/components/states/ForUser';
-import { Promotions } from '@/screens/discovery/home/Promotions';
+import { Promotions } from '@/kits/cars/promotions/Promotions';
 import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors, Fonts, myVehiclesStyles } from '@/theme';

@@ -9,13 +9,13 @@ import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
-import { toSearchHit } from '@/screens/discovery/cards/toSearchHit';
+import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Count, ListHead, SquareButton } from '@/kits/listing/actions/ListHead';
+import { ListingDialogs } from '@/kits/listing/actions/ListingDialogs';
+import { useListingActions } from '@/kits/listing/actions/useListingActions';
+import { useOpenedCar } from '@/kits/listing/actions/useOpenedCar';
 
-import { Count, ListHead, SquareButton } from '../actions/ListHead';
-import { ListingDialogs } from '../actions/ListingDialogs';
-import { useListingActions } from '../actions/useListingActions';
-import { useOpenedCar } from '../actions/useOpenedCar';
 import { Dialer } from './Dialer';
 import { ProcurementCard } from './ProcurementCard';
 
@@ -92,10 +92,10 @@ const idOf = ({ _id }: CarSearchHit) => _id;
 function useProcurement(visible: boolean, searchTerm: string) {
   return usePagedList<CarSearchHit>({
     key: ['procurement', visible, searchTerm],
-    load: async (from) => {
+    load: async (from, size) => {
       const query = {
         from,
-        size: 5,
+        size,
         visible,
         searchTerm,
         sort: { field: 'created_at', type: 'desc' },

@@ -9,8 +9,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { useStillHere } from '@/shell/useStillHere';
 import { Colors, Shadows } from '@/theme';
 import { useAction } from '@/utils/useAction';
-
-import { ContactsWindow } from './ContactsWindow';
+import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 
 interface OptionsPanelProps {
   carId: string;

@@ -4,14 +4,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { CarSearchHit } from '@/api/records';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
-import { WhatsappButton } from '@/screens/discovery/cards/WhatsappButton';
+import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
+import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
+import { listedOn, listingTitle, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
+import type { ListingActions } from '@/kits/listing/actions/useListingActions';
 
-import { listedOn, listingTitle, priceLine, stateBands } from '../actions/cardTexts';
-import type { ListingActions } from '../actions/useListingActions';
 import { OptionsPanel } from './OptionsPanel';
 
 interface ProcurementCardProps {

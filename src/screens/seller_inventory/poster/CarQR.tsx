@@ -18,13 +18,13 @@ import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { S3_URL } from '@/config';
 import { mediaUrl } from '@/api/uploads';
-import { priceText } from '@/screens/discovery/cards/cardRules';
+import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
 import { carTitle } from '@/utils/format';
 import { carPosterLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
+import { listingTitle } from '@/kits/listing/actions/cardTexts';
 
-import { listingTitle } from '../actions/cardTexts';
 import { styles } from './CarQR.styles';
 
 const QrCode = later(() => import('@/platform/heavy/QrCode').then((m) => m.QrCode));

@@ -5,16 +5,16 @@ import type { SellerCar, SubscriptionPlan, UserAccount } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { BadgeComponent } from '@/screens/car_detail/badges/BadgeComponent';
-import { WhatsappButton } from '@/screens/discovery/cards/WhatsappButton';
-import { hasPaidBadge } from '@/screens/payments/plans/entitlements';
-import { useEntitlement } from '@/screens/payments/plans/useEntitlement';
+import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
+import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
+import { hasPaidBadge } from '@/kits/plans/entitlements';
+import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
+import { listedOn, listingTitle, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
+import type { ListingActions } from '@/kits/listing/actions/useListingActions';
 
-import { listedOn, listingTitle, priceLine, stateBands } from '../actions/cardTexts';
-import type { ListingActions } from '../actions/useListingActions';
 import { fitsEvents, isEditable } from './cardRules';
 
 /** What the list does for its cards. */

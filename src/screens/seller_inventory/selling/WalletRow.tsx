@@ -8,7 +8,7 @@ import { FormField } from '@/components/fields/FormField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast } from '@/components/overlays/toasts';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { startPayment } from '@/screens/payments/startPayment';
+import { startPayment } from '@/kits/plans/startPayment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useFlip } from '@/store/useFlip';
 import { Colors, Fonts } from '@/theme';

@@ -1,5 +1,5 @@
 import type { Role, SellerCar } from '@/api/records';
-import { isStaff } from '@/screens/payments/plans/entitlements';
+import { isStaff } from '@/kits/plans/entitlements';
 
 /** Whether the seller may still change the listing: not what buyers see, nor what somebody has bid on. */
 export function isEditable(car: SellerCar, role: Role | undefined, now = Date.now()) {

@@ -3,10 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { ScreenProps } from '@/shell/routeParams';
-
-import { useIdentityCheck } from '../useIdentityCheck';
-import { IdentityStep, IdentityTiles } from '../steps/IdentityStep';
-import { styles } from '../steps/steps.styles';
+import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
+import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
+import { styles } from '@/kits/identity/steps/steps.styles';
 
 /** Where users prove their identity outside any purchase or listing. */
 export function AadhaarCardScreen({ navigation }: ScreenProps<'VerifyAadhaar'>) {

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { CarListing } from '@/api/records';
+import { priceText } from '@/kits/cars/cards/cardRules';
+import { SaleTimer } from '@/kits/cars/cards/SaleTimer';
+import { Colors, Fonts } from '@/theme';
+
+/** What is bid on a car now, and how long the bidding goes on. */
+export const BidBox = ({ car }: { car: CarListing }) => (
+  <View style={styles.row}>
+    <Text style={styles.amount}>{priceText(car)}</Text>
+    {car.bidsTimeStamp && (
+      <SaleTimer
+        opens={car.bidsStartingTimeStamp}
+        closes={car.bidsTimeStamp}
+        texts={{ prefix: 'Expires:' }}
+        style={styles.time}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  amount: {
+    ...Fonts.fontBold,
+    ...Fonts.sub,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: Colors.labelColor,
+    color: Colors.labelColor,
+  },
+  time: { minHeight: 36 },
+});

@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { isRefusal } from '@/api/lostAnswer';
+import type { CarBidStatus, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useStore } from '@/store';
+import { mergeUser } from '@/store/session';
+import { useFlip } from '@/store/useFlip';
+
+import { fetchBidStatus } from './bidding';
+import { useBidsSocket } from './useBidsSocket';
+
+export type Names = Pick<UserAccount, 'firstName' | 'lastName'>;
+
+/** How the bidding on a car stands for the user, kept up to date while the screen is on view. */
+export function useBidding(carId: string, isNeeded: boolean) {
+  const client = useQueryClient();
+  const { isFocused } = useNavigation();
+  const email = useStore(({ user }) => user.user?.email ?? '');
+  const queryKey = ['bidding', carId, email];
+  const { data, isError, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => {
+      const status = await fetchBidStatus(carId, email);
+      logEvent('view_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
+      return status;
+    },
+    enabled: isNeeded,
+    meta: { errorToast: "Couldn't get bid" },
+  });
+
+  /** An answer that is still on its way tells what was. A screen beneath another one reads when it comes back. */
+  async function read() {
+    if (!isNeeded || !isFocused()) return undefined;
+    await client.cancelQueries({ queryKey });
+    return (await refetch()).data;
+  }
+  const announce = useBidsSocket(carId, isNeeded, read);
+  useFlip(
+    ({ payments, ui }) =>
+      [payments.bookNowPayment, payments.getMoreBidsPayment, ui.closePhonepayPopup].join(),
+    read,
+  );
+
+  /** A bid whose answer was lost may count all the same. */
+  async function send(amount: string, names?: Names) {
+    try {
+      await api.post('car/bid', { amount, carId, ...names });
+    } catch (error) {
+      const now = await read();
+      if (isRefusal(error) || !now?.highestBidder || now.highestBid !== Number(amount)) throw error;
+    }
+  }
+
+  async function placeBid(amount: string, names?: Names) {
+    await send(amount, names);
+    announce();
+    client.setQueryData<CarBidStatus>(
+      queryKey,
+      (held) =>
+        held && {
+          ...held,
+          bidExists: true,
+          highestBid: Math.max(held.highestBid ?? 0, Number(amount)),
+          bidsLeft: (held.bidsLeft ?? 1) - 1,
+        },
+    );
+    if (names) mergeUser(email, names);
+    void read();
+    logEvent('add_bid_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
+  }
+
+  return { status: data, failed: isError, read, placeBid };
+}
+
+export type Bidding = ReturnType<typeof useBidding>;

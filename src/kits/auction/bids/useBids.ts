@@ -1,0 +1,49 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { bidSummary } from '@/kits/chat/lists/records';
+
+import type { BidRow, BidSide } from './bidRules';
+import { useDecision } from './useDecision';
+
+interface BidsOf {
+  /** The e-mail of the dealer for whom a sales agent looks. */
+  dealerId?: string;
+  /** Only the bids of this auction event. */
+  eventId?: string;
+}
+
+/** Every bidding in which the user takes part, and the owner's word on one of them. */
+export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
+  const client = useQueryClient();
+  const queryKey = ['bids', dealerId, eventId];
+  const query = useQuery({
+    queryKey,
+    queryFn: async (): Promise<BidRow[]> => {
+      const { buyer, seller } = await api.get<{ buyer?: unknown; seller?: unknown }>('car/bids', {
+        eventId,
+        dealerId,
+      });
+      const rowsOf = (rows: unknown, type: BidSide) =>
+        required(listOf(bidSummary)(rows)).map((row) => ({ ...row, type }));
+      const rows = [...rowsOf(buyer, 'Buying'), ...rowsOf(seller, 'Selling')];
+      logEvent('get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
+      return rows;
+    },
+    meta: { errorToast: SOMETHING_WENT_WRONG },
+  });
+  useRefetchOnFocus(query.refetch);
+
+  const decision = useDecision(({ carId, accept }) => {
+    client.setQueryData<BidRow[]>(queryKey, (rows) =>
+      rows?.map((row) => (row.carId === carId ? { ...row, sellerAgreed: accept ? 'Yes' : 'No' } : row)),
+    );
+    logEvent('update_bid_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
+    decided();
+  }, query.refetch);
+  return { query, decision };
+}

@@ -1,0 +1,65 @@
+import { Pressable, useWindowDimensions } from 'react-native';
+
+import type { CarSearchHit } from '@/api/records';
+import type { GeoPoint } from '@/platform/position';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
+import { generateShortDescription } from '@/utils/format';
+
+import type { BadgeSheetProps } from '../badges/badgeSheet';
+import { styles } from './CardParts.styles';
+import { openCar } from './openCar';
+import { saveToRecentlyViewed } from './recentlyViewed';
+import { RowCard } from './RowCard';
+import { TallCard } from './TallCard';
+
+export interface CarCardProps extends BadgeSheetProps {
+  item: CarSearchHit;
+  carID: string;
+  /** "list" is the tall card and "horizontal" the one for a strip; all others are the row of a grid. */
+  type?: string;
+  /** "auction": a car of an auction event; "certifier": opens the certifier's checklist. */
+  cardType?: 'buy' | 'auction' | 'certifier';
+  /** 1 shows a row's bid and the time left. */
+  tabIndex?: number;
+  coords?: GeoPoint | null;
+  /** Opens the caller's EMI calculator. */
+  setModalVisible?: (visible: boolean) => void;
+}
+
+export interface LayoutProps extends CarCardProps {
+  title: string;
+  open: () => void;
+}
+
+/** The card of a car in every list. */
+export function CarCard(props: CarCardProps) {
+  const { item, type, cardType } = props;
+  const { width, height } = useWindowDimensions();
+  const open = () => press(item, cardType);
+  const size = {
+    list: { width: width * 0.91, minHeight: height * 0.48 },
+    horizontal: { width: width * 0.75, minHeight: 120 },
+    grid: { width: width * 0.95, minHeight: height * 0.23 },
+  };
+  const layout = type === 'list' || type === 'horizontal' ? type : 'grid';
+  const Layout = layout === 'list' ? TallCard : RowCard;
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} style={[styles.card, size[layout]]} onPress={open}>
+      <Layout {...props} title={generateShortDescription(item, 18)} open={open} />
+    </Pressable>
+  );
+}
+
+function press(item: CarSearchHit, cardType: CarCardProps['cardType']) {
+  const carId = item._id;
+  if (cardType === 'certifier') {
+    navigate('AddCondtionsTab', { carId });
+    logEvent('certifier_car_card_mobile_click', ScreenNames.BUY_CAR_CARD, { carId });
+    return;
+  }
+  openCar(item);
+  saveToRecentlyViewed(item);
+  logEvent('buy_car_card_mobile_click', ScreenNames.BUY_CAR_CARD, { carId });
+}

@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { Text, View } from 'react-native';
+
+import { UIButton } from '@/components/buttons/UIButton';
+import { OFFER_STATUS } from '@/kits/contact/offerStatus';
+import { openInTab } from '@/shell/navigation';
+
+import { CardFrame, type CardProps } from './CardFrame';
+import { styles } from './cards.styles';
+
+const GONE =
+  'This vehicle has been purchased by another buyer and is no longer available. Would you like to view similar listings?';
+
+export function SoldMessage({ message, chat }: Omit<CardProps, 'index'>) {
+  const navigation = useNavigation();
+  const { talk, userType } = chat;
+  const isBuyer = userType === 'Buyer';
+  const isPurchase = talk.status === OFFER_STATUS.COMPLETED;
+  const seller = [talk.sellerData?.firstName, talk.sellerData?.lastName].filter(Boolean).join(' ');
+  return (
+    <CardFrame message={message} chat={chat} fromSystem title="Vehicle Sold" icon="car-sport-outline">
+      <Text style={styles.strong}>
+        {isBuyer ? `${seller} has sold this vehicle.` : 'You have sold this vehicle.'}
+      </Text>
+      <View style={styles.buttons}>
+        <UIButton text="View Similar Listing" size="small" onPress={() => openInTab('Browse', 'Browse')} />
+        <UIButton text="Archive Chat" type="outline" size="small" onPress={() => navigation.goBack()} />
+      </View>
+      {isBuyer && (
+        <Text style={[styles.strong, isPurchase && styles.centered]}>
+          {isPurchase ? 'You have purchased this vehicle successfully.' : GONE}
+        </Text>
+      )}
+    </CardFrame>
+  );
+}

@@ -1,0 +1,23 @@
+import type { CarTitle } from '@/api/records';
+import { priceText } from '@/kits/cars/cards/cardRules';
+import { Colors } from '@/theme';
+import { getFullDateWithDashInverted2 } from '@/utils/schedule';
+
+/** What the cards of sellers and staff have in common. */
+
+export const listingTitle = ({ year, make, model, trim }: CarTitle = {}) =>
+  [year, make, model, trim].filter(Boolean).join(' ');
+
+export const listedOn = (date?: number) =>
+  date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';
+
+export function priceLine(...[car, options]: Parameters<typeof priceText>) {
+  const hasBid = car.highestBid && !options?.skipHighestBid;
+  const label = car.bidsEnabled ? (hasBid ? 'Highest Bid' : 'Bid Price') : 'Price';
+  return `${label}: ${priceText(car, options)}`;
+}
+
+export const stateBands = (sold?: boolean, live?: boolean) => [
+  sold && { text: 'Sold', color: Colors.purple },
+  live && { text: 'Live', color: Colors.green },
+];

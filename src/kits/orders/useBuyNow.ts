@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { errorText } from '@/api/errors';
+import type { CarListing } from '@/api/records';
+import { errorToast } from '@/components/overlays/toasts';
+import { navigate } from '@/shell/navigation';
+import { store } from '@/store';
+import { getCarByIdRequest } from '@/store/cars';
+import { useAction } from '@/utils/useAction';
+
+import { startCheckout } from './saveCheckout';
+
+/** The button that begins to buy a car, and then leads to its checkout. */
+export function useBuyNow({ carId, price }: Pick<CarListing, 'carId' | 'price'>) {
+  const { isFocused } = useNavigation();
+  return useAction(
+    async () => {
+      const resumeId = await startCheckout(carId, price?.buy_now_price);
+      if (isFocused()) navigate('Buy', { resumeId });
+    },
+    (error) => {
+      // Somebody else may have bought it meanwhile.
+      store.dispatch(getCarByIdRequest(carId));
+      if (isFocused()) errorToast(errorText(error, 'error', 'Unable to buy'));
+    },
+  );
+}

@@ -1,0 +1,128 @@
+import { errorText } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
+import type { BankAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { useStore } from '@/store';
+import { PAN_REGEX, PHONE_NUMBER_REGEX } from '@/utils/patterns';
+import { useAction } from '@/utils/useAction';
+import { rule } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
+import { FormDialog } from '@/components/overlays/FormDialog';
+import { FieldPair, FormField } from '@/components/fields/FormField';
+
+import { getVirtualAccounts } from '../methods/useVirtualAccounts';
+
+interface AddVirtualBankFormProps {
+  open: boolean;
+  onClose: () => void;
+  /** Keeps the holder's name in capitals. */
+  nameInCapitals?: boolean;
+}
+
+interface NewAccount {
+  bank_codes: string[];
+  name: string;
+  pan: string;
+  mobile: string;
+}
+
+/** Asks for a virtual bank account in the user's name. What was typed goes away with the dialog. */
+export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
+  const userId = useStore(({ user }) => user.user?.userId);
+
+  // Stands outside the dialog: one that is opened again must know of a request under way.
+  const creation = useAction(
+    async (account: NewAccount) => {
+      const known = await getVirtualAccounts();
+      const { success } = await sendOnce(
+        () =>
+          api.post<{ success?: boolean }>('payments/account', {
+            ...account,
+            minimum_balance: '25000',
+            kyc_verified: 1,
+            kyc_check_decentro: 1,
+            userId,
+          }),
+        async () => {
+          const isNew = ({ id }: BankAccount) => !known.some((other) => other.id === id);
+          return (await getVirtualAccounts()).some(isNew) ? { success: true } : undefined;
+        },
+      );
+      if (!success) return;
+      successToast('Virtual Account Created Successfully');
+      form.onClose();
+    },
+    (error) => errorToast(errorText(error, 'message')),
+  );
+
+  return open && <VirtualBankDialog {...form} busy={creation.busy} onAdd={creation.run} />;
+}
+
+const inCapitals = (text: string) => text.toUpperCase();
+const validPan = rule('Please enter your pan number', PAN_REGEX, 'Please enter a valid pan number');
+
+const rules = {
+  bankCode: { typed: rule('Please enter your bank code') },
+  name: { typed: rule('Please enter your name') },
+  pan: {
+    keeps: inCapitals,
+    typed: (text: string) => validPan(inCapitals(text)),
+  },
+  phone: {
+    typed: rule('Please enter your phone number', PHONE_NUMBER_REGEX, 'Please enter a valid phone number'),
+  },
+};
+
+interface DialogProps extends Omit<AddVirtualBankFormProps, 'open'> {
+  busy: boolean;
+  onAdd: (account: NewAccount) => void;
+}
+
+function VirtualBankDialog({ nameInCapitals = false, busy, onAdd, onClose }: DialogProps) {
+  const mayCreate = useStore(({ user }) => user.user?.aadhaarVerification);
+  const form = useForm({ ...rules, name: { ...rules.name, ...(nameInCapitals && { keeps: inCapitals }) } });
+  const { bankCode, name, pan, phone } = form.fields;
+
+  const addVirtualAccount = () => {
+    if (!mayCreate) return errorToast('Please verify your aadhaar');
+    if (!form.check()) return;
+    onAdd({ bank_codes: [bankCode.value], name: name.value, pan: pan.value, mobile: phone.value });
+  };
+
+  return (
+    <FormDialog
+      title="Add Virtual Bank"
+      action="Add"
+      busy={busy}
+      onSubmit={addVirtualAccount}
+      onCancel={onClose}
+    >
+      <FormField
+        label="Bank Code:"
+        field={bankCode}
+        placeholder="Ex - UTIB"
+        autoCapitalize="characters"
+        autoCorrect={false}
+      />
+      <FormField
+        label="Full Name:"
+        field={name}
+        placeholder="Ex - Asha Verma"
+        autoCapitalize={nameInCapitals ? 'characters' : undefined}
+        maxLength={19}
+      />
+      <FieldPair>
+        <FormField
+          label="Pan Number:"
+          field={pan}
+          placeholder="XXXXXXXXXX"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={10}
+        />
+        <FormField label="Phone Number:" field={phone} placeholder="XXX" />
+      </FieldPair>
+    </FormDialog>
+  );
+}

@@ -1,0 +1,200 @@
+import { StackActions } from '@react-navigation/native';
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import sdk from 'react-native-phonepe-pg';
+import { Text } from 'react-native';
+
+import type { PlanItem } from '@/api/records';
+import { UIButton } from '@/components/buttons/UIButton';
+import { navigationRef } from '@/shell/navigation';
+import { store } from '@/store';
+import { dealerSubscribedAction } from '@/store/payments';
+import { carPlanPaid, paymentReported } from '@/store/purchases';
+import { signOut } from '@/store/session';
+import { getCombinedListRequest } from '@/store/subscriptions';
+import { setUser } from '@/store/user';
+import { useLocalServer } from '@/testing/localServer';
+import { press } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { carId } from '../../../server/seeds/ids';
+import { PlanGate } from './PlanGate';
+import { ServiceSubscription } from './ServiceSubscription';
+import { usePlanPurchase } from './usePlanPurchase';
+
+jest.mock('react-native-phonepe-pg', () => ({
+  __esModule: true,
+  default: {
+    init: jest.fn(async () => true),
+    startTransaction: jest.fn(async () => ({ status: 'SUCCESS' })),
+  },
+}));
+
+const { network, answer } = useLocalServer();
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => signOut());
+
+const payments = () => network.requests.filter((request) => request.startsWith('GET payments/key'));
+const plan = (name: string) => screen.findByRole('radio', { name });
+
+interface Gated {
+  item: PlanItem;
+  car: { carId: string; badges: string[] };
+}
+
+/** Opens a screen that needs a plan with this item, about one of the seller's cars, on top of those already open. */
+const openGate = (item: PlanItem, badges: string[] = [], number = 3) =>
+  act(() =>
+    navigationRef.dispatch(StackActions.push('Tested', { item, car: { carId: carId(number), badges } })),
+  );
+
+/** How many of the opened screens show what is behind their gate. */
+const behindGates = () =>
+  screen.queryAllByText(/Behind the gate/).map((text) => text.props.children.join(''));
+
+async function start(account: string) {
+  await signIn(`${account}@example.com`);
+  renderScreen(({ route }: { route: { params: Partial<Gated> } }) => {
+    const { item, car } = route.params;
+    if (!car) return <Text>Start</Text>;
+    return (
+      <PlanGate item={item} car={car}>
+        <Text>Behind the gate of {car.carId}</Text>
+      </PlanGate>
+    );
+  });
+  act(() => void store.dispatch(getCombinedListRequest()));
+}
+
+/** Buys a plan at the gate that is open, up to the gateway's app. */
+async function buy(name: string) {
+  const before = jest.mocked(sdk.startTransaction).mock.calls.length;
+  fireEvent.press(await plan(name));
+  press('Continue');
+  await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(before + 1));
+}
+
+const report = (event: UnknownAction) => act(async () => void store.dispatch(event));
+
+test('a dealer comes in once the plan includes it, not when a payment has merely been reported', async () => {
+  await start('smalldealer');
+  openGate('bids');
+  const free = await plan('Dealer Free');
+  expect(free).toBeChecked();
+  expect(free).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await buy('Dealer Saver');
+  await report(paymentReported('dealer_subscribe', true));
+  press('Continue');
+  await screen.findByText('Processing');
+  expect(payments()).toEqual(['GET payments/key?type=dealer_saver&subType=dealer&mobile=true']);
+
+  await report(dealerSubscribedAction());
+  expect(behindGates()).toEqual([]);
+  await report(setUser({ subscriptionType: 'dealer_saver' }));
+  expect(behindGates()).toHaveLength(1);
+});
+
+test('a seller is offered the plans that open the screen, and comes in with the one that was paid', async () => {
+  await start('seller');
+  openGate('bids', ['boost'], 1);
+  expect(await plan('Popular')).toBeChecked();
+  expect(screen.getByRole('radio', { name: 'Featured' })).toBeDisabled();
+  expect(screen.getAllByText('₹999')).toHaveLength(2); // sub total, total
+
+  await buy('Popular');
+  expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(1)}&subType=car&mobile=true`]);
+  await report(carPlanPaid({ badge: 'diamond' }));
+  expect(behindGates()).toHaveLength(1);
+
+  openGate('bids', [], 21);
+  await plan('Popular');
+  expect(screen.queryByRole('radio', { name: 'Featured' })).toBeNull();
+});
+
+test('what was paid for one car opens no other, and counts wherever that car is shown', async () => {
+  await start('seller');
+  openGate('offers', [], 3);
+  await buy('Featured');
+  press('Close');
+  openGate('offers', [], 21);
+  await plan('Featured');
+  await report(carPlanPaid({ badge: 'boost' }));
+  expect(behindGates()).toEqual([]);
+  press('Close');
+  openGate('offers', [], 3);
+  expect(behindGates()).toEqual([`Behind the gate of ${carId(3)}`]);
+});
+
+test('with the same plan on its way for two cars, the one that has it counts', async () => {
+  await start('seller');
+  openGate('offers', [], 3);
+  await buy('Featured');
+  openGate('offers', [], 21);
+  await buy('Featured');
+  await answer('GET car', 200, { Item: { badges: [] } });
+  await answer('GET car', 200, { Item: { badges: ['boost'] } });
+  await report(carPlanPaid({ badge: 'boost' }));
+  await waitFor(() => expect(behindGates()).toEqual([`Behind the gate of ${carId(21)}`]));
+});
+
+test('only the gate on top shows its sheet, and closing that leaves its own screen', async () => {
+  await start('seller');
+  openGate('offers');
+  await plan('Featured');
+  act(() => navigationRef.dispatch(StackActions.push('Tested')));
+  expect(screen.queryByText('Upgrade Your Car')).toBeNull();
+  act(() => navigationRef.goBack());
+  const close = await screen.findByRole('button', { name: 'Close' });
+  act(() => {
+    fireEvent.press(close);
+    fireEvent.press(close);
+  });
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test('plans that failed to load are asked for again', async () => {
+  await answer('GET subscriptions/combined', 500, {});
+  await start('dealer');
+  openGate('bids');
+  fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(behindGates()).toHaveLength(1));
+});
+
+test.each([
+  ['smalldealer', 'Dealer Saver', 'Something went wrong'],
+  ['seller', 'Popular', 'Not for this car'],
+])('%s is told of a refused payment, and can try again', async (account, name, text) => {
+  await answer('GET payments/key', 400, { error: 'Not for this car' });
+  await start(account);
+  openGate('bids', [], 1);
+  fireEvent.press(await plan(name));
+  press('Continue');
+  await screen.findAllByText(text);
+  expect(sdk.startTransaction).not.toHaveBeenCalled();
+  press('Continue');
+  await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
+});
+
+test("a service provider's free plan closes the sheet without a payment", async () => {
+  await signIn('provider@example.com');
+  const onClose = jest.fn();
+  renderScreen(function Host() {
+    const purchase = usePlanPurchase('service');
+    return (
+      <>
+        <UIButton text="Upgrade" onPress={purchase.show} />
+        <ServiceSubscription purchase={purchase} onClose={onClose} />
+      </>
+    );
+  });
+  press('Upgrade');
+  expect(await plan('Service Saver')).toBeChecked();
+  press('Service Free', 'radio');
+  press('Continue');
+  expect(screen.queryByText('Subscribe For vantrel')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(payments()).toEqual([]);
+});

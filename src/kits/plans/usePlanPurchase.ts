@@ -1,0 +1,95 @@
+import { useState } from 'react';
+
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { SubscriptionPlan } from '@/api/records';
+import { errorToast } from '@/components/overlays/toasts';
+import { store, useStore, type StoreState } from '@/store';
+import { useFlip } from '@/store/useFlip';
+import { useAction } from '@/utils/useAction';
+
+import { askPaymentPage, startPayment } from './startPayment';
+import type { PlanKind } from './entitlements';
+import { usePlans } from './usePlans';
+
+/** What changes in the store when the server reports on a payment; of a car's plan, only that it was paid. */
+const outcomes: Record<PlanKind, (state: StoreState) => unknown> = {
+  car: ({ purchases }) => purchases.grants,
+  dealer: ({ payments }) => payments.dealerSubscribed,
+  service: ({ payments }) => payments.serviceSubscribed,
+};
+
+interface Options {
+  /** The car that a car plan is for. */
+  carId?: string;
+  /** Pays on a page within the sheet instead of in the gateway's app. */
+  onPage?: boolean;
+  /** Leaves out plans that would be of no use here; those the user has stay in view. */
+  isOffered?: (type: string) => boolean;
+}
+
+const none: SubscriptionPlan[] = [];
+const always = () => true;
+
+export type PlanPurchase = ReturnType<typeof usePlanPurchase>;
+
+/**
+ * Everything that a plan sheet needs, from the plans on offer to the payment. The sheet closes when the server reports
+ * on a payment, however that ended.
+ */
+export function usePlanPurchase(
+  subType: PlanKind,
+  { carId, onPage = false, isOffered = always }: Options = {},
+) {
+  const list = usePlans(subType);
+  const plans = list.data ?? none;
+  const subscriptionType = useStore((state) => state.user.user?.subscriptionType);
+  const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
+  const [open, setOpen] = useState(false);
+  const [paymentUrl, setPaymentUrl] = useState('');
+  /** Holds until the user has another plan. */
+  const [choice, setChoice] = useState<{ plan: string; insteadOf: string | undefined }>();
+
+  const suggested =
+    subType === 'car'
+      ? plans.find(({ visible, type }) => visible && isOffered(type))?.type
+      : `${subType}_saver`;
+  const selectedPlan =
+    choice && choice.insteadOf === currentPlan ? choice.plan : (currentPlan ?? suggested ?? '');
+
+  const payment = useAction(
+    async () => {
+      const purchase = { type: selectedPlan, carId, subType };
+      if (onPage) setPaymentUrl(await askPaymentPage(purchase));
+      else await startPayment(purchase);
+    },
+    (error) => errorToast(subType === 'car' ? errorText(error, 'error') : SOMETHING_WENT_WRONG),
+  );
+
+  const close = () => {
+    setOpen(false);
+    setPaymentUrl('');
+  };
+  useFlip(outcomes[subType], () => {
+    const [granted] = store.getState().purchases.grants.slice(-1);
+    if (subType !== 'car' || granted?.carId === carId) close();
+  });
+
+  return {
+    list,
+    plans,
+    isOffered,
+    currentPlan,
+    selected: plans.find(({ type }) => type === selectedPlan),
+    selectedPlan,
+    selectPlan: (plan: string) => setChoice({ plan, insteadOf: currentPlan }),
+    open,
+    show: () => setOpen(true),
+    close,
+    paymentUrl,
+    leavePage: () => setPaymentUrl(''),
+    busy: payment.busy,
+    subscribe: () => {
+      if (selectedPlan && (subType !== 'car' || carId)) payment.run();
+    },
+  };
+}

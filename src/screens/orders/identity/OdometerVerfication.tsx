@@ -1,0 +1,85 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { View } from 'react-native';
+
+import { UIButton } from '@/components/buttons/UIButton';
+import { DigitsField } from '@/components/fields/DigitsField';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
+import { FaqLink } from '@/components/page/InfoText';
+import { Colors } from '@/theme';
+
+import type { HandoverPanelProps } from '../handover/useHandover';
+import { HelpRow } from './HelpRow';
+import { odometerMessage } from './odometerMessage';
+import { styles } from './order.styles';
+import { RenderBuyerVerification } from './RenderBuyerVerification';
+
+type OdometerVerficationProps = Pick<
+  HandoverPanelProps,
+  | 'isSeller'
+  | 'car'
+  | 'entries'
+  | 'change'
+  | 'busy'
+  | 'backStep'
+  | 'onOdometerComplete'
+  | 'setscrollEnabled'
+  | 'seePaymentStatus'
+>;
+
+/** An order's third step: the seller reports the mileage at the handover and signs for it. */
+export function OdometerVerfication(props: OdometerVerficationProps) {
+  const { isSeller, car, entries, change, busy, seePaymentStatus } = props;
+  const { finalOdometer, finalOdometerError, signatureData } = entries;
+  if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
+
+  const range = car?.attributes?.odometerRange;
+  return (
+    <View style={styles.panel}>
+      <DigitsField
+        labelText="Expected Range:"
+        labelDetail={range && `${range.min ?? ''} miles - ${range.max ?? ''} mi`}
+        labelStyles={styles.label}
+        containerStyle={styles.reading}
+        icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}
+        placeholder="Enter Current Mileage"
+        value={finalOdometer}
+        errorText={finalOdometerError}
+        onChangeText={(text) =>
+          change({ finalOdometer: text, finalOdometerError: odometerMessage(text, range) })
+        }
+      />
+      <SignatureBlock
+        signature={signatureData}
+        disabled={busy}
+        onChange={(drawing) => change({ signatureData: drawing })}
+        onSigning={(signing) => props.setscrollEnabled(!signing)}
+      />
+      <View style={styles.buttons}>
+        <View style={styles.back}>
+          <UIButton
+            text="Back"
+            size="large"
+            disabled={busy}
+            containerStyle={styles.backButton}
+            onPress={props.backStep}
+          />
+        </View>
+        <View style={styles.confirm}>
+          <UIButton
+            text="Confirm Odometer"
+            type="secondary"
+            size="large"
+            loading={busy}
+            disabled={!signatureData || finalOdometer === '' || busy}
+            onPress={props.onOdometerComplete}
+          />
+        </View>
+      </View>
+      <HelpRow question="Why do I have to report the odometer again?">
+        If the current mileage that you enter falls outside of the expected range that you specified in the
+        listing process, then the buyer will be given the option to renegotiate the sale price of the vehicle.
+        More information on reporting your odometer can be found on <FaqLink />
+      </HelpRow>
+    </View>
+  );
+}

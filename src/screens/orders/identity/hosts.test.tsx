@@ -1,0 +1,195 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { useStore } from '@/store';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press, type } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import { Verification } from '@/kits/identity/cards/Verification';
+import { DealWithOutBuyModal } from '@/kits/identity/steps/DealWithOutBuyModal';
+import { canSkipCheck } from '@/kits/identity/useConfig';
+
+import { BankVerification } from './BankVerification';
+import { IdentityVerification } from './IdentityVerification';
+import { odometerMessage } from './odometerMessage';
+import { OdometerVerfication } from './OdometerVerfication';
+import { nothingEntered } from '../handover/useHandover';
+
+const PHOTO = 'data:image/png;base64,AAEC';
+jest.mock('@/platform/mediaPicker', () => ({
+  takeWithCamera: async () => ({ uri: PHOTO, name: 'selfie.png', type: 'image/png' }),
+}));
+jest.mock('@/platform/resizeImage', () => ({ resizeImage: async () => PHOTO }));
+
+const { network, answer } = useLocalServer();
+afterEach(() => signOut());
+
+describe('the modal before the contact details', () => {
+  const setdealModal = jest.fn();
+  const setsellerInfoModal = jest.fn();
+  const setSkipVerification = jest.fn();
+  beforeEach(() => jest.clearAllMocks());
+
+  const Host = () => (
+    <DealWithOutBuyModal
+      dealModal
+      user={useStore((state) => state.user.user)}
+      setdealModal={setdealModal}
+      setsellerInfoModal={setsellerInfoModal}
+      setSkipVerification={setSkipVerification}
+    />
+  );
+
+  test.each([
+    [undefined, false],
+    [{ aadharRequied: 'true' }, false],
+    [{ aadharRequied: 'false' }, true],
+    [{}, true],
+  ])('the server says %j of the check', (config, skippable) => {
+    expect(canSkipCheck(config)).toBe(skippable);
+  });
+
+  test.each([
+    ['without an answer it only closes', 500, {}, false],
+    ['it lets the user through where the server allows it', 200, { aadharRequied: 'false' }, true],
+  ])('%s', async (_, status, body, open) => {
+    await answer('GET common/config', status, body);
+    renderScreen(Host);
+    await waitFor(() => expect(network.requests).toContain('GET common/config'));
+    if (open) await screen.findByRole('button', { name: 'Skip' });
+    else expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+
+    await press('Close');
+    expect(setSkipVerification).toHaveBeenCalledTimes(open ? 1 : 0);
+    expect(setdealModal.mock.calls).toEqual(open ? [] : [[false]]);
+  });
+
+  test('after a match it gives way to the contact details', async () => {
+    await signIn('guest9000000002@example.com');
+    renderScreen(Host);
+    type('Enter Aadhaar Number', '123412341234');
+    await press('Verify');
+    await screen.findByText('Enter Otp');
+    type('Enter Otp Number', '123456');
+    await press('Next');
+    await press('Upload Selfie');
+    await press('Verify Image');
+    await waitFor(() => expect(setdealModal).toHaveBeenCalledWith(false));
+    expect(setsellerInfoModal).not.toHaveBeenCalled();
+    await waitFor(() => expect(setsellerInfoModal).toHaveBeenCalledWith(true), { timeout: 2000 });
+  });
+});
+
+test('the checkout goes on once the three cards are done', async () => {
+  await signIn('guest9000000002@example.com');
+  const nextStep = jest.fn();
+  renderScreen(function Host() {
+    const [verified, setVerified] = useState(false);
+    return <Verification nextStep={nextStep} loading={false} verified={verified} setVerified={setVerified} />;
+  });
+  /** The first card's button and the page's bear the same name. */
+  const next = (nth: number) =>
+    act(async () => fireEvent.press(screen.getAllByRole('button', { name: 'Next' })[nth]!));
+  const goOn = () => next(1);
+
+  await goOn();
+  expect(nextStep).not.toHaveBeenCalled();
+  type('Enter Aadhaar Number', '123412341234');
+  await next(0);
+  await waitFor(() => expect(screen.getByPlaceholderText('Enter Otp')).toBeEnabled());
+  expect(screen.getByPlaceholderText('Enter Aadhaar Number')).toHaveProp('value', '');
+
+  type('Enter Otp', '111111');
+  await press('Verify Otp');
+  await screen.findByText('Invalid OTP');
+  expect(screen.getByPlaceholderText('Enter Otp')).toHaveProp('value', '');
+  type('Enter Otp', '123456');
+  await press('Verify Otp');
+
+  await press('Upload Selfie');
+  await answer('POST payments/aadhaar/face-match', 400, { error: 'Not you' });
+  await press('Verify Selfie');
+  await screen.findByText('Not you');
+  await answer('POST payments/aadhaar/face-match', 200, {});
+  await press('Verify Selfie');
+  await screen.findByText('Something went wrong');
+  await press('Verify Selfie');
+  await screen.findByText('You’ve been verified!');
+  await goOn();
+  expect(nextStep).toHaveBeenCalledTimes(1);
+});
+
+test('a seller chooses at most one of their own accounts', async () => {
+  await signIn('seller@example.com');
+  const nextStep = jest.fn();
+  renderScreen(function Host() {
+    const [entries, setEntries] = useState({ ...nothingEntered, currentAccount: 'of somebody else' });
+    const change = (fields: object) => setEntries({ ...entries, ...fields });
+    return <BankVerification {...{ entries, change, nextStep }} isSeller seePaymentStatus={() => {}} />;
+  });
+  await press('Receive Payment');
+  await press('Priya Nair', 'checkbox');
+  await press('Priya Nair', 'checkbox');
+  await press('Receive Payment');
+  expect(nextStep).not.toHaveBeenCalled();
+  await press('Priya Nair', 'checkbox');
+  await press('Receive Payment');
+  expect(nextStep).toHaveBeenCalledTimes(1);
+});
+
+describe('the steps of an order', () => {
+  const nothing = () => {};
+  const order = {
+    car: undefined,
+    entries: nothingEntered,
+    change: nothing,
+    busy: false,
+    nextStep: nothing,
+    backStep: nothing,
+    onOdometerComplete: nothing,
+    setscrollEnabled: nothing,
+    seePaymentStatus: nothing,
+    seeStep: nothing,
+  };
+
+  test.each(Object.entries({ IdentityVerification, BankVerification, OdometerVerfication }))(
+    '%s: the buyer waits and may look at the payment',
+    async (_, Step) => {
+      const seePaymentStatus = jest.fn();
+      renderScreen(() => <Step {...order} isSeller={false} seePaymentStatus={seePaymentStatus} />);
+      await press('See Payment Status');
+      expect(seePaymentStatus).toHaveBeenCalled();
+      expect(screen.queryByRole('button', { name: /Next|Receive Payment|Confirm/ })).toBeNull();
+    },
+  );
+
+  test.each([
+    ['1200', '', false, false],
+    ['', 'data:image/png;base64,AAEC', false, false],
+    ['999', 'data:image/png;base64,AAEC', false, true],
+    ['1200', 'data:image/png;base64,AAEC', true, false],
+  ])('the reading "%s" signed with "%s", saving %s', (finalOdometer, signatureData, busy, ready) => {
+    const entries = { ...nothingEntered, finalOdometer, signatureData };
+    renderScreen(() => <OdometerVerfication {...order} {...{ entries, busy }} isSeller />);
+    const confirm = screen.getByRole('button', { name: 'Confirm Odometer' });
+    if (ready) expect(confirm).toBeEnabled();
+    else expect(confirm).toBeDisabled();
+  });
+});
+
+const range = { min: 1000, max: 1500 };
+test.each([
+  ['', range, 'Required Field'],
+  ['12a', range, 'Invalid Field'],
+  ['00', range, 'Invalid Field'],
+  ['999', range, 'Odometer is out of range'],
+  ['1000', range, ''],
+  ['1500', range, ''],
+  ['1501', range, 'Odometer is out of range'],
+  ['1', undefined, ''],
+  ['2000', { min: 1000 }, ''],
+])('the odometer reading "%s" in %j', (reading, expected, message) => {
+  expect(odometerMessage(reading, expected)).toBe(message);
+});
