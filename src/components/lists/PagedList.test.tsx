@@ -13,6 +13,8 @@ type Car = { id: number; sold?: boolean };
 
 /** Answers wait until the test lets them go, in any order. */
 let asked: { from: number; answer: (...ids: number[]) => Promise<void>; fail: () => Promise<void> }[];
+/** How many rows the server has, for a list that tells. */
+let total: number | undefined;
 
 /** Queries tell their news some turns of the event loop later, however slow the machine is. */
 const turn = (event: () => void) =>
@@ -25,7 +27,7 @@ const load = (from: number) =>
   new Promise<Page<Car>>((resolve, reject) => {
     asked.push({
       from,
-      answer: (...ids) => turn(() => resolve({ rows: ids.map((id) => ({ id })) })),
+      answer: (...ids) => turn(() => resolve({ rows: ids.map((id) => ({ id })), total })),
       fail: () => turn(() => reject(new Error('no answer'))),
     });
   });
@@ -59,6 +61,7 @@ const offsets = () => asked.map(({ from }) => from);
 beforeEach(() => {
   queryClient.clear();
   asked = [];
+  total = undefined;
   const wrapper = ({ children }: PropsWithChildren) => (
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
   );
@@ -138,4 +141,25 @@ test('a change shows at once, and what was asked for before it is asked for anew
   expect(shown()).toEqual([1, 'sold']);
   await asked[2]!.answer(1);
   expect(shown()).toEqual([1]);
+});
+
+test('rows that have left the list hide none of those behind them', async () => {
+  total = 12;
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  total = 10;
+  await reachEnd();
+  await asked[1]!.answer(8, 9, 10, 11, 12);
+  await asked[2]!.answer(6, 7, 8, 9, 10);
+  await reachEnd();
+  await asked[3]!.answer(11, 12);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
+  expect(offsets()).toEqual([0, 5, 3, 8]);
+});
+
+test('a change outlives the page that was on its way', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await reachEnd();
+  await turn(() => fireEvent.press(screen.getByText('2')));
+  await asked[1]!.answer(6);
+  expect(shown()).toEqual([1, 'sold', 3, 4, 5, 6]);
 });

@@ -12,13 +12,19 @@ export interface Page<Row> {
   total?: number;
 }
 
+interface Place {
+  from: number;
+  /** How many rows the list had when the page before was loaded. */
+  total?: number;
+}
+
 /** A page knows its list: with `keepsRows`, the rows on view may still be those of the former one. */
-type LoadedPage<Row> = Page<Row> & { list: string };
+type LoadedPage<Row> = Page<Row> & { list: string; from: number };
 
 interface PagedListOptions<Row> {
   /** All that the rows depend on, such as a tab or a search text: another key is another list. */
   key: QueryKey;
-  load: (from: number, signal: AbortSignal) => Promise<Page<Row>>;
+  load: (from: number, size: number, signal: AbortSignal) => Promise<Page<Row>>;
   idOf: (row: Row) => string | number;
   size?: number;
   enabled?: boolean;
@@ -42,17 +48,24 @@ function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
 export function usePagedList<Row>(options: PagedListOptions<Row>) {
   const { key, load, idOf, size = 5, enabled, errorToast, keepsRows, staleTime } = options;
   const client = useQueryClient();
+
+  /** Rows that have left the list since the last page was loaded let others move up: the page begins with those. */
+  async function loadPage({ from, total = 0 }: Place, signal: AbortSignal): Promise<LoadedPage<Row>> {
+    const page = await load(from, size, signal);
+    const left = Math.min(from, total - (page.total ?? total));
+    return left > 0
+      ? loadPage({ from: from - left, total: page.total }, signal)
+      : { ...page, from, list: hashKey(key) };
+  }
   const pages = {
     queryKey: key,
     // Taking the signal also makes the query drop a page that is on its way when the screen closes.
-    queryFn: async ({ pageParam, signal }: { pageParam: number; signal: AbortSignal }) => ({
-      ...(await load(pageParam, signal)),
-      list: hashKey(key),
-    }),
-    initialPageParam: 0,
-    getNextPageParam: ({ rows, total }: LoadedPage<Row>, _: LoadedPage<Row>[], from: number) => {
+    queryFn: ({ pageParam, signal }: { pageParam: Place; signal: AbortSignal }) =>
+      loadPage(pageParam, signal),
+    initialPageParam: { from: 0 },
+    getNextPageParam: ({ rows, total, from }: LoadedPage<Row>) => {
       const more = total === undefined ? rows.length > 0 : from + size < total;
-      return more ? from + size : undefined;
+      return more ? { from: from + size, total } : undefined;
     },
     meta: { errorToast },
   };

@@ -34,8 +34,8 @@ export function Buying({ user }: { user: UserAccount }) {
   const [view, setView] = useState<'cars' | 'services'>('cars');
   const cars = usePagedList({
     key: ['offers', user.userId],
-    load: async (from) => {
-      const { Item = [] } = await api.get<{ Item?: unknown }>('offer/buyer', { size: 5, from });
+    load: async (from, size) => {
+      const { Item = [] } = await api.get<{ Item?: unknown }>('offer/buyer', { size, from });
       return { rows: required(listOf(buyerOffer)(Item)) };
     },
     idOf: ({ id }) => id,

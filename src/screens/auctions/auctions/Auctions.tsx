@@ -63,8 +63,8 @@ function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
 function useEvents(type: Tab, sellerId: string, shown: Tab) {
   return usePagedList({
     key: ['own events', type, sellerId],
-    load: async (from) => {
-      const { list } = await api.get<{ list?: unknown }>('events', { type, sellerId, from, size: 5 });
+    load: async (from, size) => {
+      const { list } = await api.get<{ list?: unknown }>('events', { type, sellerId, from, size });
       return { rows: requiredList(listOf(eventHit)(list)) };
     },
     idOf: ({ _id }) => _id,

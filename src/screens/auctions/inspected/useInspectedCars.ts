@@ -17,9 +17,9 @@ function useTab(completed: boolean, shown: Shown) {
   return usePagedList<SellerCar>({
     // Among the lists of an inventory, so that a change to a car shows here too.
     key: ['inventory', sellerId, 'inspected', completed],
-    load: async (from) => {
+    load: async (from, size) => {
       const type = completed ? 'completed' : undefined;
-      const query = { id: sellerId, size: 5, from, version: 'certifier', type };
+      const query = { id: sellerId, size, from, version: 'certifier', type };
       const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
       return { rows: requiredList(listOf(carListing)(Item)), total };
     },

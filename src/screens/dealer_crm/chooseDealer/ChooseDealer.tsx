@@ -33,8 +33,6 @@ interface Search {
   role?: SearchedRole;
 }
 
-const SIZE = 8;
-
 /** Lets a sales agent take somebody's account to work for: the screen that asked gets the choice. */
 export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>) {
   const [number, setNumber] = useState('');
@@ -43,16 +41,16 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
   const [search, setSearch] = useState<Search>();
   const accounts = usePagedList({
     key: ['accounts', search],
-    load: async (from) => {
+    load: async (from, size) => {
       const sort = { field: 'updatedAt', type: 'asc' };
       const { users = [], count } = await api.post<{ users?: UserSearchHit[]; count?: number }>(
         'user/search',
-        { from, size: SIZE, sort, ...search },
+        { from, size, sort, ...search },
       );
       return { rows: users, total: count };
     },
     idOf: ({ _source }) => _source.userId ?? _source.email ?? '',
-    size: SIZE,
+    size: 8,
     enabled: search !== undefined,
     errorToast: SOMETHING_WENT_WRONG,
     keepsRows: true,

@@ -23,8 +23,6 @@ interface HorizontalListProps extends Pick<
   events: AuctionEventHit[];
 }
 
-const PAGE_SIZE = 5;
-
 /** The cars that people look at most, of those that the filter names. */
 function usePopularCars(location: CarCardProps['coords']) {
   const { filters, searchTerm } = useDeferredValue(useStore((state) => state.search));
@@ -35,11 +33,10 @@ function usePopularCars(location: CarCardProps['coords']) {
   };
   return usePagedList({
     key: ['popular cars', query],
-    size: PAGE_SIZE,
     keepsRows: true,
     idOf: ({ _id }: CarSearchHit) => _id,
-    load: async (from) => {
-      const body = { ...query, from, size: PAGE_SIZE };
+    load: async (from, size) => {
+      const body = { ...query, from, size };
       const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
       return { rows: requiredList(listOf(carHit)(reply.list)), total: reply.count };
     },

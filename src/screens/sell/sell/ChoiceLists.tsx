@@ -27,7 +27,7 @@ interface Buckets {
 /** The names of a list of the market, each with a capital first letter; it's asked for once `needed` is known. */
 function useNames(list: 'makes' | 'models' | 'versions', body: object, needed = true) {
   const { data = [], refetch } = useQuery({
-    queryKey: ['inventory', list, body],
+    queryKey: ['market', list, body],
     queryFn: async () => {
       const answer = await publicApi.post<Buckets>(`inventory/${list}`, body);
       const buckets = requiredList(answer.body?.aggregations?.[list]?.buckets);

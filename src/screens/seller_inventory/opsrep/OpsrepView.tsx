@@ -92,10 +92,10 @@ const idOf = ({ _id }: CarSearchHit) => _id;
 function useProcurement(visible: boolean, searchTerm: string) {
   return usePagedList<CarSearchHit>({
     key: ['procurement', visible, searchTerm],
-    load: async (from) => {
+    load: async (from, size) => {
       const query = {
         from,
-        size: 5,
+        size,
         visible,
         searchTerm,
         sort: { field: 'created_at', type: 'desc' },
