@@ -19,13 +19,8 @@ export function OfferGate({ user, talk, children }: OfferGateProps) {
   const byCar = isSeller && user.role === 'user';
   const car = useCarPlans(talk.carId, { enabled: byCar });
 
-  if (!byCar) {
-    return (
-      <PlanGate item="offers" exempt={!isSeller || user.role !== 'dealer'} car={undefined}>
-        {children}
-      </PlanGate>
-    );
-  }
+  if (!isSeller) return children;
+  if (!byCar) return <PlanGate item="offers">{children}</PlanGate>;
   return (
     <Loaded query={car}>
       {(loaded) => (
