@@ -30,7 +30,6 @@ type Row = Partial<Route> & {
   screen?: () => Promise<ScreenComponent>;
 };
 
-const ownHeader: NativeStackNavigationOptions = { headerShown: true };
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
@@ -177,7 +176,11 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
   },
-  MyServices: { exists: 'service', tabBar: true },
+  MyServices: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/myServices/MyServices').then((m) => m.MyServices),
+  },
   MyVehicles: {
     exists: 'notService',
     tabBar: true,
@@ -244,13 +247,27 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
   },
   Service: { exists: 'signedIn' },
-  ServiceChat: { options: ownHeader, getId: by('id') },
+  ServiceChat: {
+    getId: by('id'),
+    screen: () => import('@/screens/service_provider/serviceChat/ServiceChat').then((m) => m.ServiceChat),
+  },
   ServiceDetails: { getId: by('id') },
-  ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
+  ServiceOffersTab: {
+    exists: 'service',
+    getId: ({ params }) => params?.item?.id,
+    screen: () =>
+      import('@/screens/service_provider/serviceOffersTab/ServiceOffersTab').then(
+        (m) => m.ServiceOffersScreen,
+      ),
+  },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
   Services: { tabBar: true },
   ServiceSearch: {},
-  ServicesList: { exists: 'service', tabBar: true },
+  ServicesList: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
+  },
   ServiceUpload: { getId: by('id') },
   Signup: {
     exists: 'signedOut',

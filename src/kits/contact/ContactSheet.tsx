@@ -64,7 +64,12 @@ export function ContactSheet({ ref, carId, hasTestDrive, allowsEmpty, onSent }: 
       <View style={styles.contents}>
         <PillTabs light options={tabs} value={tab} onChange={setTab} />
         {tab === 0 ? (
-          <ContactForm contact={contact} sheet={sheet} words={words} hasVisit={hasTestDrive} />
+          <ContactForm
+            contact={contact}
+            words={words}
+            hasVisit={hasTestDrive}
+            onVisit={(asked) => (asked ? sheet.current?.snapToIndex(2) : sheet.current?.present())}
+          />
         ) : (
           <MakeAnOffer offer={offer} />
         )}

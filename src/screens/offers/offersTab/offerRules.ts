@@ -1,5 +1,4 @@
 import type { SellerOffer } from '@/api/records';
-import { isOver } from '@/utils/schedule';
 
 const LONGEST = 25;
 
@@ -9,15 +8,6 @@ export function lastMessage({ list = [] }: SellerOffer) {
   if (newest?.url) return 'Attachment';
   const text = newest?.text ?? '';
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
-}
-
-/** How far buyer and seller are with the test drive. */
-export function testDriveStates({ isDateConfirmed, buyerSchedule }: SellerOffer, now = new Date()) {
-  if (!isDateConfirmed) return buyerSchedule ? (['Change Time Requests'] as const) : [];
-  const isMet = buyerSchedule && isOver(buyerSchedule, now);
-  return isMet
-    ? (['Test Drive Scheduled', 'Meeting Completed'] as const)
-    : (['Test Drive Scheduled'] as const);
 }
 
 export const highestAmount = (offers: SellerOffer[]) =>
