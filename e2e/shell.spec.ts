@@ -83,7 +83,8 @@ test('notifications are paged, marked and opened', async ({ page }) => {
 
   await drawer.getByRole('button', { name: 'Mark all as read' }).click();
   await expect(drawer.getByRole('button', { name: /^Mark as Read/ })).toHaveCount(0);
-  await drawer.getByRole('button', { name: 'Close notifications' }).click();
+  // The second tap would hit the bell beneath.
+  await drawer.getByRole('button', { name: 'Close notifications' }).dblclick();
   await expect(drawer).toBeHidden();
 });
 

@@ -12,17 +12,22 @@ import { commonFamily } from './families/common';
 import { dashboardFamily } from './families/dashboard';
 import { eventsFamily } from './families/events';
 import { handoverFamily, odometerFamily } from './families/handover';
+import { insuranceFamily } from './families/insurance';
 import { inventoryFamily } from './families/inventory';
-import { leadsFamily } from './families/leads';
+import { leadSearchFamily, leadsFamily } from './families/leads';
+import { loanLimitFamily } from './families/loanLimit';
 import { loansFamily } from './families/loans';
 import { offersFamily } from './families/offers';
 import { orderFamily, ordersFamily } from './families/orders';
 import { bankAccountsFamily, paymentsFamily } from './families/payments';
+import { registrationFamily } from './families/registration';
 import { salesFamily } from './families/sales';
+import { serviceOffersFamily } from './families/serviceOffers';
 import { serviceOrdersFamily } from './families/serviceOrders';
 import { servicesFamily } from './families/services';
 import { testDrivesFamily } from './families/testDrives';
 import { userFamily } from './families/user';
+import { vehicleLeadsFamily, vehicleUploadFamily } from './families/vehicleLeads';
 import { wishlistFamily } from './families/wishlist';
 import { mediaStore, uploadFamily } from './media';
 import { payPage } from './outside/payPage';
@@ -40,6 +45,7 @@ const families = [
   vehicleNumberFamily,
   bidsFamily,
   offersFamily,
+  serviceOffersFamily,
   certificationsFamily,
   carsFamily,
   eventsFamily,
@@ -54,7 +60,13 @@ const families = [
   dashboardFamily,
   salesFamily,
   leadsFamily,
+  leadSearchFamily,
+  vehicleLeadsFamily,
+  vehicleUploadFamily,
   loansFamily,
+  loanLimitFamily,
+  insuranceFamily,
+  registrationFamily,
   testDrivesFamily,
   callsFamily,
   paymentsFamily,

@@ -41,6 +41,7 @@ export function mediaStore(app: Hono, world: World) {
     if (upload) return send(partOf(new Uint8Array(upload.bytes), range), upload.type);
     const video = /^cars\/[^/]+\/(around|inside)\.mp4$/.exec(key)?.[1] as 'around' | 'inside' | undefined;
     if (video) return send(partOf(recording(`${video}.mp4`), range), 'video/mp4');
+    if (/^leads\/[^/]+\.mp3$/.test(key)) return send(partOf(recording('voice.mp3'), range), 'audio/mpeg');
     if (!/\.(png|jpe?g|gif|webp)$/i.test(key)) return context.notFound();
     // The drawing engine is loaded with the first picture: most tests never ask for one.
     const { picture } = await import('./pictures');

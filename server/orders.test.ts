@@ -221,9 +221,9 @@ describe('handing a car over', () => {
   });
 });
 
-test('the history shows both sides of each sale', async () => {
+test('the history shows both sides of each finished sale', async () => {
   const rows = async (account: string) => call('GET', 'payments/activity', { token: await signIn(account) });
-  expect(await rows('buyer')).toMatchObject(Array(3).fill({ type: 'buying' }));
+  expect(await rows('buyer')).toMatchObject(Array(2).fill({ type: 'buying' }));
   expect(await rows('seller')).toMatchObject([
     { orderId: orderId(2), type: 'selling', name: 'Aarav Mehta', amount: 640000 },
   ]);

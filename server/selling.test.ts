@@ -35,6 +35,21 @@ describe('changing a listing', () => {
     expect(await change('seller', 1, { operation, ...body })).toBe(status);
   });
 
+  test.each([
+    ['a car marked as sold', 'seller', 5, 200],
+    ['a car that was bought', 'seller', 24, 409],
+    ['a draft without photos', 'seller', 7, 409],
+  ])('back online: %s', async (_what, account, no, status) => {
+    expect(await change(account, no, { operation: 7, status: 'CAR_ONLINE', visible: true })).toBe(status);
+    const { Item } = await call('GET', `car?id=${carId(no)}`);
+    expect([Item.visible, Item.attributes.sold ?? false]).toEqual([status === 200, no === 24]);
+  });
+
+  test('a car without a price does not go online', async () => {
+    await change('seller', 1, { operation: 5, price: { buy_now_price: '0' }, bidsEnabled: false });
+    expect(await change('seller', 1, { operation: 7, status: 'CAR_ONLINE', visible: true })).toBe(409);
+  });
+
   test('what a form does not send stays, and odd values never reach the searches', async () => {
     await change('seller', 1, { operation: 1, attributes: { exterior_color: 'Teal', sold: true } });
     await change('seller', 1, { operation: 16, locationData: { city: { a: 1 } }, location: null });
@@ -113,7 +128,7 @@ test('the tiles count what the lists behind them hold', async () => {
     carCount: await total('visible=true&sold=false'),
     notVisible: await total('visible=false&sold=false'),
     soldCount: await total('visible=false&sold=true'),
-    totalLeads: 9,
+    totalLeads: 6,
     followCount: 3,
     callLeads: 1,
     testDriveCount: 1,

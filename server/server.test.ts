@@ -277,6 +277,17 @@ test('who bids, and the slot that was booked, are for those whom it concerns', a
   expect(slots).toEqual([true, true, false]);
 });
 
+test.each([
+  ['buyer', 1, []],
+  ['dealer', 1, [email('dealer')]],
+])('%s learns of event %i only whether the own account has joined', async (account, no, users) => {
+  const token = await signIn(account);
+  const { body } = await call('POST', 'events/search', { token, body: { visible: true } });
+  expect(JSON.stringify(body)).not.toContain(email('smalldealer'));
+  expect((await call('GET', `events/single?id=${eventId(no)}`, { token })).users).toEqual(users);
+  expect((await call('GET', `events/single?id=${eventId(no)}`)).users).toEqual([]);
+});
+
 test('the log of requests tells no secret', async () => {
   const token = await signIn('buyer');
   const post = (path: string, body: object) => call('POST', path, { token, body });

@@ -1,7 +1,8 @@
 import { userOf } from './http/family';
 import { Fields } from './http/fields';
 import { fromJson, toJson } from './http/json';
-import { otherSide, sideOf } from './offers/thread';
+import { isStaff } from './http/rules';
+import { otherSide, sideOf, takesPart } from './offers/thread';
 import type { Side, User } from './records';
 import type { World } from './world';
 
@@ -75,7 +76,11 @@ const sideIn = (query: Fields): Side => (query.text('type') === 'Buyer' ? 'Buyer
 const chat: SocketKind = {
   admits(user, { world, query }) {
     const thread = [...world.offers, ...world.serviceOffers].find(({ id }) => id === query.text('offerId'));
-    return thread !== undefined && sideOf(thread, user) === sideIn(query);
+    return (
+      thread !== undefined &&
+      (takesPart(thread, user) || isStaff(user)) &&
+      sideOf(thread, user) === sideIn(query)
+    );
   },
   room: (query) => chatRoom(query.text('offerId'), sideIn(query)),
   heard(frame, { world, user, query }) {

@@ -29,5 +29,9 @@ export function callerOf(server: ReturnType<typeof createServer>) {
     return (await call('POST', 'auth/login', { body })).token;
   };
 
-  return { respond, call, signIn };
+  /** Uses one of the testers' controls. */
+  const control = (name: string, body: object) =>
+    server.fetch(new Request(`${ADDRESS}/_standin/${name}`, { method: 'POST', body: JSON.stringify(body) }));
+
+  return { respond, call, signIn, control };
 }

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import { isTaken, openCheckout, shownCheckout } from '../orders/checkout';
+import { isTaken, openCheckout, requireUnsold, shownCheckout } from '../orders/checkout';
 import { nothingPaid, paymentOf, placeOrder, purchaseOf, totalOf } from '../orders/purchase';
 import type { Checkout } from '../records';
 import { purchaseTerms } from '../seeds/terms';
@@ -70,7 +70,7 @@ export const purchaseFamily = family('error', (_anyone, signedIn) => {
 function startCheckout({ world, user }: SignedCall, carId: string): Checkout {
   const car = findCar(world, carId) ?? refuse(404, 'Car not found');
   if (car.seller_id === user.userId) refuse(403, "You can't buy your own car");
-  if (isTaken(world, car)) refuse(409, 'This car has been sold');
+  requireUnsold(world, car);
   const open = openCheckout(world, user, carId);
   if (open) return Object.assign(open, { createdAt: world.now(), show: true });
 

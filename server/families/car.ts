@@ -11,6 +11,7 @@ import { removeCars } from '../removeCars';
 import { equipments, knownVehicles } from '../seeds/catalogue';
 import { conditionQuestions } from '../seeds/conditions';
 import { findCar, ownEntries, publicProfile, shownCar } from '../views/cars';
+import { shownEvent } from '../views/events';
 import type { World } from '../world';
 import { changeCar, placeIn } from './carOperations';
 
@@ -19,12 +20,12 @@ export const carFamily = family('message', (anyone, signedIn) => {
     const car = findCar(world, query.text('id')) ?? refuse(404, 'Car not found');
     const fields = query.text('fields').split(',').filter(Boolean);
     const seller = world.users.find((entry) => entry.userId === car.seller_id);
-    const auctionEvent = world.events.find((event) => event.id === car.auctionEvent);
+    const event = world.events.find(({ id }) => id === car.auctionEvent);
     const own = user !== undefined && user.email === query.text('email');
     return {
       Item: project(shownCar(world, car), fields),
       seller: publicProfile(seller),
-      auctionEvent,
+      auctionEvent: event && shownEvent(event, user),
       ...(own && ownEntries(world, user, car.carId)),
     };
   });

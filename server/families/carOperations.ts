@@ -3,7 +3,7 @@ import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser } from '../http/rules';
 import { tellSold } from '../offers/news';
-import { isBeingSold } from '../orders/checkout';
+import { hasOrder, isBeingSold } from '../orders/checkout';
 import type { Car, CarAttributes, MediaItem, Place } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
@@ -48,7 +48,11 @@ const operations: Record<number, Operation> = {
 
   5: (car, call) => (call.body.flag('bidsEnabled') ? sellByBids(car, call) : sellAtPrice(car, call)),
 
-  7: (_car, { body }) => ({ status: body.text('status'), visible: body.flag('visible') }),
+  7: (car, { world, body }) => ({
+    status: body.text('status'),
+    visible: body.flag('visible'),
+    ...(body.flag('visible') && offeredAgain(world, car)),
+  }),
 
   8: (_car, { body }) => ({
     ...(body.has('photos') && { photos: mediaItems(body, 'photos') }),
@@ -83,6 +87,15 @@ const operations: Record<number, Operation> = {
     return {};
   },
 };
+
+/** A car marked as sold may come back, but not one that was bought here or that nobody could buy. */
+function offeredAgain(world: World, car: Car): Partial<Car> {
+  if (hasOrder(world, car)) refuse(409, 'This car has been sold');
+  if (car.photos.length === 0) refuse(409, 'Add photos before you put this car online');
+  const price = car.bidsEnabled ? car.bidsStartingPrice : car.price.buy_now_price;
+  if (!Number(price)) refuse(409, 'Set a price before you put this car online');
+  return { attributes: { ...car.attributes, sold: false, soldReason: undefined }, soldText: undefined };
+}
 
 const mediaItems = (body: Fields, name: string): MediaItem[] =>
   body.records(name).map((item) => ({ url: item.text('url'), validated: item.flag('validated') }));

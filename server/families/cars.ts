@@ -55,6 +55,8 @@ export const carsFamily = family('message', (anyone, signedIn) => {
     const plain = world.cars.filter(
       (car) =>
         car.seller_id === user.userId &&
+        car.visible &&
+        car.status === 'CAR_ONLINE' &&
         !car.attributes.sold &&
         car.badges.length === 0 &&
         car.certifier === '',

@@ -21,7 +21,7 @@ function dealerCounts(world: World, dealer: User) {
     notVisible: unsold.filter(({ visible }) => !visible).length,
     soldCount: cars.length - unsold.length,
     withoutLeads: unsold.filter((car) => !leads.some(({ carId }) => carId === car.carId)).length,
-    totalLeads: leads.length,
+    totalLeads: ofType('direct'),
     numberOfViews: cars.reduce((sum, { views }) => sum + views, 0),
     voiceLeads: ofType('scanned'),
     callLeads: ofType('call'),
@@ -41,7 +41,7 @@ function privateCounts(world: World, user: User) {
   const { cars, unsold, leads } = ownRecords(world, user);
   return {
     inventoryCount: unsold.length,
-    totalLeads: leads.length,
+    totalLeads: leads.filter(({ leadType }) => leadType === 'direct').length,
     ...listCounts(world, user, cars),
     offerCount: world.offers.filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(user.email))
       .length,

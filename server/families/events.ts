@@ -3,15 +3,16 @@ import { refuse } from '../http/refusal';
 import { dataOwner, isStaff, page } from '../http/rules';
 import type { AuctionEvent, User } from '../records';
 import { findCar, searchHit, sellerCar } from '../views/cars';
+import { shownEvent } from '../views/events';
 import type { World } from '../world';
 
 export const eventsFamily = family('message', (anyone, signedIn) => {
   // Dealers' events too: the app leaves out what its user may not see.
-  anyone.post('events/search', ({ world, body }) => {
+  anyone.post('events/search', ({ world, user, body }) => {
     const now = world.now();
     const hits = world.events
       .filter((event) => event.endDate > now && (!body.flag('lastTime') || event.startDate > now))
-      .map(eventHit);
+      .map((event) => eventHit(event, user));
     return { body: { hits: { hits }, count: hits.length } };
   });
 
@@ -22,11 +23,11 @@ export const eventsFamily = family('message', (anyone, signedIn) => {
     const cars = carsOf(world, event, user).filter(
       (car) => seller === '' || car._source.seller_id === seller,
     );
-    return { ...event, cars };
+    return { ...shownEvent(event, user), cars };
   });
 
   signedIn.get('events', (call) => {
-    const { world, query } = call;
+    const { world, user, query } = call;
     const seller = dataOwner(call, query.text('sellerId'));
     const ended = query.text('type') === 'history';
     const events = world.events.filter(
@@ -34,7 +35,7 @@ export const eventsFamily = family('message', (anyone, signedIn) => {
         event.endDate <= world.now() === ended &&
         carsOf(world, event).some((car) => car._source.seller_id === seller.userId),
     );
-    return { list: page(events, query).map(eventHit) };
+    return { list: page(events, query).map((event) => eventHit(event, user)) };
   });
 
   signedIn.get('invoice', ({ world, user, query }: SignedCall) => {
@@ -49,7 +50,10 @@ export const eventsFamily = family('message', (anyone, signedIn) => {
   });
 });
 
-const eventHit = (event: AuctionEvent) => ({ _id: event.id, _source: event });
+const eventHit = (event: AuctionEvent, viewer?: User) => ({
+  _id: event.id,
+  _source: shownEvent(event, viewer),
+});
 
 /** Cars keep their running number in an event that's over, when their own record has moved on. */
 const carsOf = (world: World, event: AuctionEvent, viewer?: User) =>

@@ -4,6 +4,8 @@ import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, requireRole } from '../http/rules';
 import type { LoanRequest } from '../records';
+import { keepDocuments } from '../identityDocuments';
+import { requireUnsold } from '../orders/checkout';
 import { findCar, sellerCar } from '../views/cars';
 import type { World } from '../world';
 
@@ -14,15 +16,12 @@ export const loansFamily = family('message', (_anyone, signedIn) => {
 
   signedIn.post('loans', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
+    requireUnsold(world, car);
     const amount = body.number('amount');
     if (amount <= 0) refuse(400, 'Invalid amount');
     const isKnown = world.loans.some((loan) => loan.carId === car.carId && loan.userEmail === user.email);
     if (isKnown) refuse(409, 'You have already applied for a loan on this car');
-    if (!user.loanDocs) {
-      const [panCard, aadharCard] = [body.text('panCard'), body.text('aadharCard')];
-      if (!panCard || !aadharCard) refuse(400, 'All Documents are Required');
-      Object.assign(user, { panCard, aadharCard, loanDocs: true });
-    }
+    keepDocuments(user, body);
     const { carId } = car;
     world.loans.unshift({ id: randomUUID(), carId, userEmail: user.email, amount, date: world.now() });
   });
@@ -64,14 +63,14 @@ function shownLoan(world: World, loan: LoanRequest) {
       city: user.city,
       panCard: user.panCard,
       aadharCard: user.aadharCard,
+      userVerified: user.userVerified,
     }),
     ...(car && carOf(world, car)),
   };
 }
 
+/** Without `visible`: the app takes no answer to a request on a car that is. */
 function carOf(...car: Parameters<typeof sellerCar>) {
-  const { thumbnail, attributes, visible, price, bidsEnabled, bidsStartingPrice, highestBid } = sellerCar(
-    ...car,
-  );
-  return { thumbnail, attributes, visible, price, bidsEnabled, bidsStartingPrice, highestBid };
+  const { thumbnail, attributes, price, bidsEnabled, bidsStartingPrice, highestBid } = sellerCar(...car);
+  return { thumbnail, attributes, price, bidsEnabled, bidsStartingPrice, highestBid };
 }

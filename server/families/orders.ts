@@ -44,7 +44,7 @@ export const ordersFamily = family('Error', (_anyone, signedIn) => {
   );
 
   signedIn.get('payments/activity', ({ world, user }) =>
-    ownOrders(world, user).map((order) => {
+    finished(ownOrders(world, user)).map((order) => {
       const car = findCar(world, order.carId);
       const selling = sideOf(order, user) === 'seller';
       const seller = world.users.find(({ userId }) => userId === order.seller_id);
@@ -78,6 +78,8 @@ export const ordersFamily = family('Error', (_anyone, signedIn) => {
 
 const ownOrders = (world: World, user: User) =>
   world.orders.filter((order) => sideOf(order, user)).sort((one, other) => other.date - one.date);
+
+const finished = (orders: CarOrder[]) => orders.filter(({ status }) => status === 'Completed');
 
 /** The pickup's code is for the two sides only. */
 function shownOrder(world: World, order: CarOrder, viewer: User) {

@@ -3,10 +3,11 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, isStaff, page } from '../http/rules';
-import type { Car, TestDrive } from '../records';
-import { HOUR, iso } from '../time';
-import { findCar, sellerCar, titleOf } from '../views/cars';
-import { notifySeller, type World } from '../world';
+import { requireUnsold } from '../orders/checkout';
+import type { TestDrive } from '../records';
+import { isOver, requireFreeTime, tellBooked } from '../testDrives';
+import { findCar, sellerCar } from '../views/cars';
+import type { World } from '../world';
 
 export const testDrivesFamily = family('message', (_anyone, signedIn) => {
   signedIn.get('testDrive', (call) => {
@@ -23,11 +24,9 @@ export const testDrivesFamily = family('message', (_anyone, signedIn) => {
   signedIn.post('testDrive', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
     if (car.seller_id === user.userId) refuse(403, 'This car is yours');
+    requireUnsold(world, car);
     const scheduled = body.number('scheduled') || world.now();
-    const taken = world.testDrives.find(
-      (drive) => drive.booked && drive.carId === car.carId && Math.abs(drive.scheduled - scheduled) < HOUR,
-    );
-    if (taken) return { type: 'scheduleError', message: iso(taken.scheduled) };
+    requireFreeTime(world, car, scheduled);
 
     const drive: TestDrive = {
       id: randomUUID(),
@@ -40,20 +39,18 @@ export const testDrivesFamily = family('message', (_anyone, signedIn) => {
       booked: body.flag('isCarLocation'),
     };
     world.testDrives.unshift(drive);
-    if (drive.booked) tellSeller(world, car, drive);
+    if (drive.booked) tellBooked(world, car, drive);
     return { driveId: drive.id };
   });
 });
 
-const tellSeller = (world: World, car: Car, { id }: TestDrive) =>
-  notifySeller(world, car, 'Test drive booked', `Somebody would like to try your ${titleOf(car)}.`, {
-    type: 'Test Drive',
-    id,
-  });
-
 function statusOf({ world, user, query }: SignedCall) {
   const drive = world.testDrives.find(
-    ({ carId, buyerId, booked }) => booked && carId === query.text('carId') && buyerId === user.email,
+    (entry) =>
+      entry.booked &&
+      entry.carId === query.text('carId') &&
+      entry.buyerId === user.email &&
+      !isOver(world, entry),
   );
   return { isExist: drive !== undefined, driveId: drive?.id ?? '' };
 }

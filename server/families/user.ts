@@ -5,6 +5,7 @@ import { family } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser, requireStaff } from '../http/rules';
+import { takesPart } from '../offers/thread';
 import { isPassword, keepPassword } from '../passwords';
 import type { Role, User } from '../records';
 import { removeCars } from '../removeCars';
@@ -90,15 +91,20 @@ export const userFamily = family('Error', (anyone, signedIn) => {
     return {};
   });
 
-  signedIn.delete('user', ({ world, user: { userId, email } }) => {
+  signedIn.delete('user', ({ world, user }) => {
+    const { userId, email } = user;
     world.users = world.users.filter((user) => user.userId !== userId);
     removeCars(world, (car) => car.seller_id === userId);
     world.services = world.services.filter((service) => service.ownerId !== email);
     world.saved = world.saved.filter((entry) => entry.email !== email);
     world.offers = world.offers.filter((thread) => thread.buyerId !== email);
+    world.serviceOffers = world.serviceOffers.filter((thread) => !takesPart(thread, user));
     world.checkouts = world.checkouts.filter((checkout) => checkout.email !== email);
     world.notifications = world.notifications.filter((entry) => entry.email !== email);
     world.bankAccounts = world.bankAccounts.filter((account) => account.userId !== userId);
+    world.insurances = world.insurances.filter((request) => request.userEmail !== email);
+    world.limitApplications = world.limitApplications.filter((entry) => entry.userId !== userId);
+    world.lookups = world.lookups.filter((lookup) => lookup.userId !== userId);
     world.passwords.delete(userId);
     // Left in place, they would open a later account with the same id.
     world.sessions.forEach((owner, token) => owner === userId && world.sessions.delete(token));

@@ -18,7 +18,10 @@ export interface Call {
 export type SignedCall = Call & { user: User };
 
 type Answer<C> = (call: C) => unknown;
-type Routes<C> = Record<'get' | 'post' | 'patch' | 'delete', (path: string, answer: Answer<C>) => void>;
+export type Routes<C> = Record<
+  'get' | 'post' | 'patch' | 'delete',
+  (path: string, answer: Answer<C>) => void
+>;
 export type Family = (app: Hono, world: World) => void;
 
 /**

@@ -27,6 +27,9 @@ export const newThread = (itemId: string, buyerId: string, sellerId: string, now
 export const sideOf = (thread: OfferThread, user: User): Side =>
   thread.buyerId === user.email ? 'Buyer' : 'Seller';
 
+export const takesPart = ({ buyerId, sellerId }: OfferThread, user: User) =>
+  [buyerId, sellerId].includes(user.email);
+
 export const otherSide = (side: Side): Side => (side === 'Buyer' ? 'Seller' : 'Buyer');
 
 /** The price as one side means it: the agreed one, else what this side offers. */
@@ -34,6 +37,14 @@ export const priceFor = (side: Side, { status, amount, offered }: OfferThread) =
   side === 'Buyer' && status === 3 ? offered : amount || offered;
 
 const scheduleOf = { Buyer: 'buyerSchedule', Seller: 'sellerSchedule' } as const;
+
+/** What a buyer begins a talk with. */
+export interface TalkStart {
+  text: string;
+  /** In rupees. */
+  price?: number;
+  schedule?: Schedule;
+}
 
 type Content = Partial<ThreadEntry> & Pick<ThreadEntry, 'type'>;
 
@@ -108,14 +119,4 @@ export function arrange(
     methodType,
     isDateConfirmed: thread.isDateConfirmed,
   });
-}
-
-/** Clients write "05:30 PM" as well as "17:30", and leading zeros or not. */
-export function readSchedule(date: string, time: string): Schedule {
-  const day = /^0?(\d{1,2})\/0?(\d{1,2})\/(\d{4})$/.exec(date);
-  const clock = /^(\d{1,2}):(\d{2})(?:\s*([ap])m)?$/i.exec(time);
-  if (!day || !clock) return refuse(400, 'Choose a date and a time');
-  const [, hours = '', minutes, half] = clock;
-  const hour = half ? (Number(hours) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hours);
-  return { date: day.slice(1).join('/'), time: `${String(hour).padStart(2, '0')}:${minutes}` };
 }

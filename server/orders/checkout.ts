@@ -1,3 +1,4 @@
+import { refuse } from '../http/refusal';
 import type { Car, Checkout, User } from '../records';
 import { bidStatus } from '../views/bids';
 import { findCar } from '../views/cars';
@@ -17,9 +18,14 @@ export function carAmount(world: World, car: Car, buyer: User) {
   return agreedOffer(world, car, buyer)?.amount ?? Number(car.price.buy_now_price);
 }
 
+export const hasOrder = (world: World, car: Car) => world.orders.some(({ carId }) => carId === car.carId);
+
 /** A car is sold once: whoever has an order keeps everybody else away. */
-export const isTaken = (world: World, car: Car) =>
-  car.attributes.sold === true || world.orders.some(({ carId }) => carId === car.carId);
+export const isTaken = (world: World, car: Car) => car.attributes.sold === true || hasOrder(world, car);
+
+export function requireUnsold(world: World, car: Car) {
+  if (isTaken(world, car)) refuse(409, 'This car has been sold');
+}
 
 export const isBeingSold = (world: World, car: Car) =>
   world.orders.some(({ carId, status }) => carId === car.carId && status === 'Pending');

@@ -5,8 +5,9 @@ import { isStaff } from '../http/rules';
 import type { CarOrder, User } from '../records';
 import { findCar, titleOf } from '../views/cars';
 import type { World } from '../world';
+import { takesPart } from './service';
 import { sideOf } from './parties';
-import { pdf } from './pdf';
+import { pdfReply } from './pdf';
 
 /** The document behind a key like "docs/TS08EA1373/order.pdf", for those who take part in the order. */
 export function orderDocument(world: World, user: User, key: string): Response {
@@ -17,8 +18,7 @@ export function orderDocument(world: World, user: User, key: string): Response {
       : folder === 'docs' && (file === 'order.pdf' || file === 'billOfSale.pdf')
         ? carDocument(world, user, owner, file)
         : undefined;
-  const lines = known ?? refuse(404, 'Document not found');
-  return new Response(pdf(lines).toString('base64'), { headers: { 'Content-Type': 'text/plain' } });
+  return pdfReply(known ?? refuse(404, 'Document not found'));
 }
 
 const rupees = (amount: number) => `Rs. ${amount.toLocaleString('en-IN')}`;
@@ -58,10 +58,7 @@ const invoiceLines = ({ amount, carAmount, stripeCharges }: CarOrder) => [
 
 function serviceInvoice(world: World, user: User, orderId: string) {
   const order = world.serviceOrders.find((entry) => entry.orderId === orderId);
-  const parties = [order?.user_email, order?.serviceOwnerId, order?.owner];
-  if (!order || !(parties.includes(user.email) || parties.includes(user.userId) || isStaff(user))) {
-    return undefined;
-  }
+  if (!order || !(takesPart(order, user) || isStaff(user))) return undefined;
   const service = world.services.find(({ id }) => id === order.serviceId);
   return [
     'Invoice',

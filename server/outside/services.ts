@@ -2,14 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 
 import { knownVehicles } from '../seeds/catalogue';
+import { encodeLine, wayBetween } from './directions';
 import { findPlace, nearestPlace, places, type MapPlace } from './places';
 
 /** The services of other companies, in the shape in which the app reads them. */
 export function outsideServices(app: Hono) {
   app.get('/ext/maps/api/geocode/json', (context) => {
     const { latlng, address = '' } = context.req.query();
-    const [lat = NaN, lon = NaN] = (latlng ?? '').split(',').map(Number);
-    const place = latlng === undefined ? findPlace(address) : nearestPlace({ lat, lon });
+    const place = latlng === undefined ? findPlace(address) : nearestPlace(pointIn(latlng));
     return context.json({ results: place ? [mapResult(place)] : [] });
   });
 
@@ -24,6 +24,13 @@ export function outsideServices(app: Hono) {
   app.get('/ext/maps/api/place/details/json', (context) => {
     const place = places.find(({ id }) => id === context.req.query('place_id'));
     return context.json({ result: place && { name: place.city, ...mapResult(place) } });
+  });
+
+  app.get('/ext/maps/api/directions/json', (context) => {
+    const { origin = '', destination = '' } = context.req.query();
+    const way = wayBetween(pointIn(origin), pointIn(destination));
+    const routes = way.length > 0 ? [{ overview_polyline: { points: encodeLine(way) } }] : [];
+    return context.json({ status: 'OK', routes });
   });
 
   app.get('/ext/tiles/:z/:x/:file', async (context) => {
@@ -56,6 +63,12 @@ export function outsideServices(app: Hono) {
     const { year, make, model, trim } = known;
     return context.json({ success: true, attributes: { year, make, model, trim } });
   });
+}
+
+/** From "latitude,longitude". */
+function pointIn(text: string) {
+  const [lat = NaN, lon = NaN] = text.split(',').map(Number);
+  return { lat, lon };
 }
 
 const addressOf = ({ city, state, pin }: MapPlace) => `${city}, ${state} ${pin}, India`;

@@ -3,8 +3,11 @@ import { randomUUID } from 'node:crypto';
 import { assignCertifier } from '../families/carOperations';
 import { refuse } from '../http/refusal';
 import { mayChange } from '../http/rules';
+import { requireUnsold } from '../orders/checkout';
 import type { Car, PaymentDetails, Plan, User } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
+import { hasJustSeen, lookUp } from '../registrations';
+import { requireFreeTime, tellBooked } from '../testDrives';
 import { DAY, iso } from '../time';
 import { biddingIsOpen, biddingOf, bidStatus, FIRST_BIDS } from '../views/bids';
 import { findCar, titleOf } from '../views/cars';
@@ -29,6 +32,7 @@ const ALREADY_HELD = 'You have this plan already';
 const SLOT_PRICE = 5000;
 const BIDS_PRICE = 100;
 const TEST_DRIVE_PRICE = 500;
+const LOOKUP_PRICE = 10;
 
 /** What can be paid for, by the `type` of the request; every other type is a plan. */
 const offers: Record<string, (purchase: Purchase) => Offer> = {
@@ -91,6 +95,8 @@ const offers: Record<string, (purchase: Purchase) => Offer> = {
         carId === car.carId && buyerId === user.email && scheduled === Number(details.scheduled) && !booked,
     );
     if (!drive) return refuse(404, 'Choose a time for the test drive first');
+    requireUnsold(world, car);
+    requireFreeTime(world, car, drive.scheduled);
     return {
       frame: 'test_drive',
       amount: TEST_DRIVE_PRICE,
@@ -99,8 +105,19 @@ const offers: Record<string, (purchase: Purchase) => Offer> = {
         const { area = '', houseNo = '', latitude, longitude } = details;
         const location = { latitude: Number(latitude), longitude: Number(longitude) };
         Object.assign(drive, { area, houseNo, location, amount: TEST_DRIVE_PRICE, booked: true });
+        tellBooked(world, car, drive);
         return { id: drive.id };
       },
+    };
+  },
+
+  rc_amount: ({ world, user, details: { vin = '' } }) => {
+    if (vin === '' || hasJustSeen(world, user, vin)) refuse(409, 'There is nothing to pay for');
+    return {
+      frame: 'rc_amount',
+      amount: LOOKUP_PRICE,
+      title: `Registration details of ${vin}`,
+      grant: () => ({ rcData: lookUp(world, user, vin) }),
     };
   },
 };

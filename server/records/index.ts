@@ -1,12 +1,14 @@
+import type { InsuranceRequest, LimitApplication, RegistrationLookup } from './application';
 import type { AuctionEvent, Bidding, Car, Invoice } from './car';
 import type { CertificationReport } from './certification';
-import type { DealerVisits, Lead, LoanRequest } from './lead';
+import type { DealerVisits, Lead, LoanRequest, VehicleLead } from './lead';
 import type { OfferThread } from './offer';
 import type { CarOrder, ServiceOrder } from './order';
 import type { BankAccount, Checkout, Payment, Plan, ReferralTier, SavedItem, TestDrive } from './purchase';
-import type { ServiceCategory, ServiceListing } from './service';
+import type { ServiceCategory, ServiceLead, ServiceListing } from './service';
 import type { KeptPassword, Notification, OneTimeCode, User } from './user';
 
+export * from './application';
 export * from './car';
 export * from './certification';
 export * from './lead';
@@ -38,11 +40,16 @@ export interface Tables {
   /** Talks about services. */
   serviceOffers: OfferThread[];
   leads: Lead[];
+  vehicleLeads: VehicleLead[];
   loans: LoanRequest[];
+  limitApplications: LimitApplication[];
+  insurances: InsuranceRequest[];
+  lookups: RegistrationLookup[];
   dealerVisits: DealerVisits[];
 
   categories: ServiceCategory[];
   services: ServiceListing[];
+  serviceLeads: ServiceLead[];
 
   saved: SavedItem[];
   checkouts: Checkout[];

@@ -36,6 +36,17 @@ export interface LoanRequest {
   eligible?: boolean;
 }
 
+/** What staff note down about a vehicle, one record for each kind of business with it. */
+export interface VehicleLead {
+  id: string;
+  vin: string;
+  leadType: VehicleLeadType;
+  /** Oldest first. */
+  notes: { note: string; date: number; file?: string }[];
+  images: { url: string }[];
+}
+export type VehicleLeadType = 'procurement' | 'offer' | 'test_drive';
+
 /** What a sales agent keeps about a dealer. */
 export interface DealerVisits {
   /** E-mails. */

@@ -75,7 +75,13 @@ export interface ServiceOrder {
   isDateConfirmed: boolean;
   processingAccount?: object;
   carImages?: string[];
+  /** The handover code, for the customer only. */
   otp?: number;
+  /** The customer's signature, and what the provider noted with it. */
+  signUrl?: string;
+  sellerNotes?: string;
+  /** Proof that the buyer has got a transported car. */
+  delivery?: { licenseUrl: string; signUrl: string; imageUrl: string };
   reportDocUrl?: string;
   /** The purchase it belongs to. */
   carOrderId: string;

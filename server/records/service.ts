@@ -38,3 +38,12 @@ export interface ServiceListing {
   photos: MediaItem[];
   videos: MediaItem[];
 }
+
+/** Somebody who has looked up how to reach a provider. */
+export interface ServiceLead {
+  serviceId: string;
+  date: number;
+  firstName?: string;
+  lastName?: string;
+  number: string;
+}

@@ -1,3 +1,4 @@
+import { mediaKey } from '../http/json';
 import type { Role, User } from '../records';
 import { DAY, iso } from '../time';
 import { email } from './ids';
@@ -16,7 +17,15 @@ const rows = (now: number): Row[] => [
     'user',
     'Aarav Mehta',
     '',
-    { ...verified, creditLimit: 800000, creditScore: 762, loanDocs: true, promotionCode: 'AARAV24' },
+    {
+      ...verified,
+      creditLimit: 800000,
+      creditScore: 762,
+      loanDocs: true,
+      panCard: mediaKey('documents/users/9000000001/loan/pan.jpeg'),
+      aadharCard: mediaKey('documents/users/9000000001/loan/aadhaar.jpeg'),
+      promotionCode: 'AARAV24',
+    },
   ],
   ['guest9000000002', 'user', '', ''],
   ['seller', 'user', 'Priya Nair', '', { ...verified, creditLimit: '0', creditScore: 540 }],
@@ -40,6 +49,14 @@ const rows = (now: number): Row[] => [
   ['ops', 'ops_rep', 'Neha Kulkarni', '', verified],
   ['lender', 'loan', 'Rohan Desai', '', verified],
   ['owner', 'user', 'Meera Iyer', ''],
+  // The numbers that would follow belong to nobody yet: they are for signing up.
+  [
+    'workshop',
+    'service',
+    'Anil Kumar',
+    '',
+    { ...verified, number: '8000000001', ...plan('service_saver', now + 300 * DAY) },
+  ],
 ];
 
 function plan(type: string, endsAt?: number): Partial<User> {

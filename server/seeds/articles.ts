@@ -92,6 +92,7 @@ export const articles: Article[] = [
   page('promotions', 'Promotions', 'Invite friends to list their cars and earn up to ₹4,500.'),
   page('ebooks', 'Ebooks', 'The Used Car Guide: forty pages on choosing, checking and paying.'),
   page('whitepapers', 'White Papers', 'How resale prices move in Indian cities, by age, fuel and body type.'),
+  page('vahan', 'Vahan', 'The national registry of vehicles. This is a demo: nobody can sign in here.'),
   page('store/android', 'Vantrel for Android', 'Buy and sell vehicles on the go. Version 1.0.0, free.'),
   page('store/ios', 'Vantrel for iPhone', 'Buy and sell vehicles on the go. Version 1.0.0, free.'),
 ];

@@ -81,6 +81,9 @@ const stories = [
 const registration = (no: number) =>
   `TS08E${'ABCDEFGHJK'.charAt(no % 10)}${String(1000 + ((no * 1373) % 9000))}`;
 
+/** Uploaded with the code of somebody who now may claim a reward. */
+const promoted = { code: 'AARAV24', cars: [1, 2, 3, 21, 22] };
+
 export function cars(now: number, users: User[]): Car[] {
   const special = situations(now);
   return rows.map((row) => ({ ...forSale(now, users, row), ...special[row[0]]?.(forSale(now, users, row)) }));
@@ -141,5 +144,6 @@ function forSale(now: number, users: User[], row: Row): Car {
     bidsEnabled: false,
     auctionHistory: [],
     auctionEvent: '',
+    ...(promoted.cars.includes(no) && { promotionCode: promoted.code }),
   };
 }

@@ -1,17 +1,19 @@
 import { keepPassword } from '../passwords';
-import type { BankAccount, Checkout, Invoice, SavedItem, Tables } from '../records';
+import type { Checkout, Invoice, SavedItem, Tables } from '../records';
 import { DAY, HOUR } from '../time';
 import { PASSWORD, users } from './accounts';
+import { insurances, lookups } from './applications';
+import { bankAccounts } from './bankAccounts';
 import { cars } from './cars';
 import { biddings } from './carSituations';
 import { reports } from './certifications';
 import { events } from './events';
-import { bankAccountId, carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
-import { dealerVisits, leads, loans, testDrives } from './leads';
+import { carId, checkoutId, email, invoiceId, savedId, serviceId } from './ids';
+import { dealerVisits, leads, loans, testDrives, vehicleLeads } from './leads';
 import { notifications } from './notifications';
 import { orders, serviceOrders } from './orders';
 import { plans, referralTiers } from './plans';
-import { categories, services } from './services';
+import { categories, serviceLeads, services } from './services';
 import { carThreads, serviceThreads } from './threads';
 
 /** All times count from `now`, so that the data never gets old. */
@@ -33,13 +35,18 @@ export function seed(now: number): Tables {
     events: events(now),
     testDrives: testDrives(now),
     leads: leads(now),
+    vehicleLeads: vehicleLeads(now, listings),
     loans: loans(now),
+    limitApplications: [],
+    insurances: insurances(now, listings),
+    lookups: lookups(now),
     dealerVisits: dealerVisits(now),
     offers: carThreads(now, accounts),
     serviceOffers: serviceThreads(now, accounts),
 
     categories: categories(),
     services: services(now),
+    serviceLeads: serviceLeads(now),
 
     saved: saved(now),
     checkouts: checkouts(now),
@@ -93,9 +100,4 @@ const invoices: Invoice[] = [
     slot: { day: 'tomorrow', time: '11:00 AM' },
     amount: 5000,
   },
-];
-
-const bankAccounts = (): BankAccount[] => [
-  { id: bankAccountId(1), userId: '1001', name: 'Aarav Mehta', subtype: 'savings', mask: '4821' },
-  { id: bankAccountId(2), userId: '1003', name: 'Priya Nair', subtype: 'savings', mask: '0937' },
 ];

@@ -1,7 +1,16 @@
 import { mediaKey } from '../http/json';
-import type { DealerVisits, Lead, LeadNote, LeadType, LoanRequest, TestDrive } from '../records';
+import type {
+  Car,
+  DealerVisits,
+  Lead,
+  LeadNote,
+  LeadType,
+  LoanRequest,
+  TestDrive,
+  VehicleLead,
+} from '../records';
 import { DAY, HOUR } from '../time';
-import { carId, email, leadId, loanId, testDriveId } from './ids';
+import { carId, email, leadId, loanId, testDriveId, vehicleLeadId } from './ids';
 
 type Row = [
   no: number,
@@ -28,6 +37,9 @@ const rows: Row[] = [
   [9,  'whatsapp', 34, 'Ananya Bose',    '9100000028', 2,  'green',  ''],
   [11, 'direct',   3,  'Aarav Mehta',    '9000000001', 1,  'red',    ''],
   [12, 'direct',   1,  'Manoj Tiwari',   '9100000029', 8,  'yellow', 'Wants to see it on Sunday.'],
+  // On the free dealer plan the first of these opens, the second doesn't.
+  [13, 'direct',   42, 'Pooja Chawla',   '9100000030', 2,  'green',  'Offers to pay in cash.'],
+  [14, 'call',     42, 'Imtiaz Khan',    '9100000031', 3,  'yellow', ''],
 ];
 
 export const leads = (now: number): Lead[] =>
@@ -52,6 +64,23 @@ export const leads = (now: number): Lead[] =>
           : [],
     };
   });
+
+/** Whoever looks after the talks and test drives of car 4 has spoken with its seller. */
+export const vehicleLeads = (now: number, cars: Car[]): VehicleLead[] =>
+  (['offer', 'test_drive'] as const).map((leadType, index) => ({
+    id: vehicleLeadId(index + 1),
+    vin: cars.find((car) => car.carId === carId(4))?.vin ?? '',
+    leadType,
+    notes: [
+      {
+        note:
+          leadType === 'offer' ? 'Would go down by ₹20,000.' : 'The car is ready from ten in the morning.',
+        date: now - (index + 1) * DAY,
+        file: mediaKey(`leads/${leadType}.mp3`),
+      },
+    ],
+    images: [],
+  }));
 
 /** Undecided, granted and declined. */
 export const loans = (now: number): LoanRequest[] =>

@@ -3,6 +3,7 @@ import { pickupDate } from '../../src/utils/pickupDate';
 import { mediaKey } from '../http/json';
 import type { Car, CarOrder, ServiceOrder, User } from '../records';
 import { clockDate, DAY } from '../time';
+import { providerAccount } from './bankAccounts';
 import { bankAccountId, carId, email, orderId, serviceId } from './ids';
 import { services } from './services';
 
@@ -96,7 +97,7 @@ export function orders(now: number, cars: Car[], users: User[]): CarOrder[] {
   });
 }
 
-const processingAccount = { id: bankAccountId(3), name: 'Lakshmi Prasad', subtype: 'savings', mask: '5510' };
+const { userId: _provider, ...processingAccount } = providerAccount;
 
 const agreedOn = (ms: number) => ({
   ownerSchedule: { date: clockDate(ms).split('-').reverse().join('/'), time: '18:00' },

@@ -6,11 +6,14 @@ export interface Spot {
   longitude: number;
 }
 
-const spot = (address: string, zipCode: string, latitude: number, longitude: number): Spot => ({
+export const spot = (address: string, zipCode: string, latitude: number, longitude: number): Spot => ({
   place: { address, city: 'Hyderabad', state: 'TS', zipCode, country: 'India' },
   latitude,
   longitude,
 });
+
+/** Where maps start. */
+export const homePoint = { latitude: 17.54, longitude: 78.49 };
 
 /** All within two kilometres of where maps start. */
 export const nearHome: Spot[] = [

@@ -1,8 +1,9 @@
 import { mediaKey } from '../http/json';
-import type { ServiceCategory, ServiceListing } from '../records';
+import type { ServiceCategory, ServiceLead, ServiceListing } from '../records';
 import { DAY } from '../time';
 import { categoryId, email, GUEST_OWNER, serviceId } from './ids';
 import { baner, kothrud, nearHome, type Spot } from './places';
+import { workshops, workshopSpot } from './workshops';
 
 const names = [
   'Wash',
@@ -27,8 +28,8 @@ const workshopPictures: Record<string, string> = {
   Transport: 'transport',
   Tyres: 'tyre',
 };
-const workshopPicture = (type: string) =>
-  mediaKey(`assets/buy/services/${workshopPictures[type] ?? 'garage'}.png`);
+const pictureOf = (drawing = 'garage') => mediaKey(`assets/buy/services/${drawing}.png`);
+const photoOf = (drawing: string) => ({ url: pictureOf(drawing), validated: true });
 
 export const categories = (): ServiceCategory[] =>
   names.map((serviceName, index) => ({
@@ -63,7 +64,7 @@ const rows: Row[] = [
   ] }],
   [3,  'Highway Rescue Towing',   ['Towing'],                1500, 'Flat-bed towing day and night, anywhere within the Outer Ring Road.', { priceTime: 'per trip' }],
   [4,  'Sparkle Ceramic Studio',  ['Wash'],                  6999, 'Ceramic coating with a three-year warranty.', { status: 'SERVICE_DETAILS_ADDED', visible: false, location: null, locationData: {} }],
-  [5,  'Sparkle Interior Care',   ['Wash', 'Ac Service'],    1299, 'Deep cleaning of seats, roof lining and vents.', { status: 'SERVICE_REVIEW_SUBMIT', visible: false }],
+  [5,  'Sparkle Interior Care',   ['Wash', 'Ac Service'],    1299, 'Deep cleaning of seats, roof lining and vents.', { status: 'SERVICE_REVIEW_SUBMIT', visible: false, photos: ['detailing', 'garage', 'inspection', 'oil'].map(photoOf) }],
   [6,  'Sri Balaji Batteries',    ['Battery'],               4200, 'Car and bike batteries fitted within the hour.', unclaimed],
   [7,  'Alwal Tyre House',        ['Tyres'],                 350,  'Puncture repair, balancing and new tyres of all makers.', { ...unclaimed, phoneNumber: '' }],
   [8,  'Metro Body Parts',        ['Body Parts'],            2500, 'Bumpers, mirrors and lamps, original and equivalent.'],
@@ -75,15 +76,29 @@ const rows: Row[] = [
   [14, 'SafeMove Car Transport',  ['Transport'],             7500, 'Your car in a closed carrier to any city in India.', located(kothrud)],
 ];
 
+const neighbours: Row[] = workshops.map(([type, name, price, description], index) => [
+  rows.length + 1 + index,
+  name,
+  [type],
+  price,
+  description,
+  {
+    ownerId: email('workshop'),
+    email: email('workshop'),
+    phoneNumber: '8000000001',
+    ...located(workshopSpot(index)),
+  },
+]);
+
 const hours = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'].map((day) => ({
   day,
   value: day === 'Sunday' ? '' : '9:00 AM - 7:30 PM',
 }));
 
 export const services = (now: number): ServiceListing[] =>
-  rows.map(([no, name, serviceTypes, price, description, special]) => {
+  [...rows, ...neighbours].map(([no, name, serviceTypes, price, description, special]) => {
     const serviceType = serviceTypes[0] ?? '';
-    const picture = workshopPicture(serviceType);
+    const picture = pictureOf(workshopPictures[serviceType]);
     return {
       id: serviceId(no),
       name,
@@ -116,3 +131,13 @@ export const services = (now: number): ServiceListing[] =>
       ...special,
     };
   });
+
+export const serviceLeads = (now: number): ServiceLead[] => [
+  {
+    serviceId: serviceId(1),
+    date: now - 2 * DAY,
+    firstName: 'Divya',
+    lastName: 'Menon',
+    number: '9100000021',
+  },
+];

@@ -1,8 +1,11 @@
 import { priceFor, sideOf } from '../offers/thread';
 import type { OfferThread, User } from '../records';
+import { homePoint } from '../seeds/places';
+import { withTwoDigits } from '../schedule';
 import { iso } from '../time';
 import type { World } from '../world';
 import { findCar } from './cars';
+import { findService } from './services';
 
 const contact = (user?: User) => ({
   firstName: user?.firstName,
@@ -12,16 +15,35 @@ const contact = (user?: User) => ({
 
 const person = (world: World, email: string) => world.users.find((user) => user.email === email);
 
-/** The thread as the chat reads it; `itemName` tells whether it's about a car or a service. */
-export function shownThread(world: World, thread: OfferThread, itemName: 'carId' | 'serviceId') {
-  const { itemId, openedAt: _openedAt, offered: _offered, expiresAt, ...rest } = thread;
+export const newestFirst = (threads: OfferThread[]) =>
+  [...threads].sort((one, other) => other.openedAt - one.openedAt);
+
+/** What a chat reads of its talk, whatever that is about. */
+function shownTalk(world: World, thread: OfferThread) {
+  const { itemId: _itemId, openedAt: _openedAt, offered: _offered, expiresAt, ...rest } = thread;
   return {
     ...rest,
-    [itemName]: itemId,
     buyerData: contact(person(world, thread.buyerId)),
     sellerData: contact(person(world, thread.sellerId)),
     timePeriod: iso(expiresAt),
     timestamp: iso(expiresAt),
+  };
+}
+
+export const carTalk = (world: World, thread: OfferThread) => ({
+  ...shownTalk(world, thread),
+  carId: thread.itemId,
+});
+
+/** With the places that either side may want directions to. */
+export function serviceTalk(world: World, thread: OfferThread) {
+  const place = findService(world, thread.itemId)?.location;
+  return {
+    ...shownTalk(world, thread),
+    serviceId: thread.itemId,
+    ...(place && { serviceLocation: { latitude: place.lat, longitude: place.lon } }),
+    // Accounts keep their address as a text only.
+    ...(person(world, thread.buyerId)?.address && { userLocation: homePoint }),
   };
 }
 
@@ -78,4 +100,40 @@ export function receivedOffer(world: World, { id, itemId, openedAt, status, sell
     bidsStartingPrice: car?.bidsStartingPrice,
     price: car?.price,
   };
+}
+
+/** A row of the talks about one service. */
+export function offerOnService(world: World, thread: OfferThread) {
+  const { firstName, lastName } = contact(person(world, thread.buyerId));
+  const { id, isDateConfirmed, buyerSchedule } = thread;
+  return { id, firstName, lastName, isDateConfirmed, buyerSchedule };
+}
+
+/** A row of the talks that one buyer has with providers. */
+export function ownServiceOffer(world: World, { id, itemId, openedAt: date }: OfferThread) {
+  const service = findService(world, itemId);
+  if (!service) return undefined;
+  const { name, image, serviceType, price } = service;
+  return { id, date, name, image, serviceType, price };
+}
+
+/** When a talk's appointment is, as a text that sorts. */
+const dayOf = ({ buyerSchedule }: OfferThread) =>
+  buyerSchedule ? [...withTwoDigits(buyerSchedule).date.split('/').reverse(), buyerSchedule.time].join() : '';
+
+export const latestFirst = (threads: OfferThread[]) =>
+  [...threads].sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+
+/** A proposed or agreed appointment, with what it's about; nothing where there's none. */
+export function booking(world: World, { itemId, isDateConfirmed, buyerSchedule }: OfferThread) {
+  if (!buyerSchedule) return undefined;
+  const date = { isDateConfirmed, buyerSchedule: withTwoDigits(buyerSchedule) };
+  const service = findService(world, itemId);
+  if (service) {
+    return { ...date, type: 'service', serviceId: itemId, name: service.name, image: service.image };
+  }
+  const car = findCar(world, itemId);
+  if (!car) return undefined;
+  const { year, make, model, trim } = car.attributes;
+  return { ...date, type: 'car', carId: itemId, year, make, model, trim, thumbnail: car.thumbnail };
 }

@@ -1,5 +1,5 @@
-import { figure, flag, number, oneOf, record, text } from './fields';
-import { carListing, label } from './readers';
+import { figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
+import { carListing, label, placeFields, profileFields } from './readers';
 import type {
   BankAccount,
   CarOrder,
@@ -19,7 +19,10 @@ const carOrder = record<CarOrder>(
   {
     orderId: text,
     date: number,
+    carId: text,
     type: text,
+    status: text,
+    sellerTermsSign: text,
     user_email: text,
     firstName: text,
     lastName: text,
@@ -58,18 +61,13 @@ export const orderDetails = record<CarOrderDetails>(
     order: record<CarOrderDetails['order']>({ Item: carOrder }, 'Item'),
     car: record<NonNullable<CarOrderDetails['car']>>({ Item: carListing }, 'Item'),
     seller: record<NonNullable<CarOrderDetails['seller']>>({
-      firstName: text,
-      lastName: text,
+      ...profileFields,
+      ...placeFields,
       email: text,
-      number: text,
-      address: text,
-      city: text,
-      state: text,
-      image: text,
-      verified: flag,
     }),
     buyerAccount: account,
     sellerAccount: account,
+    services: listOf(newRecord({ serviceType: text, serviceTime: number })),
   },
   'order',
 );

@@ -2,6 +2,7 @@ import { GOOGLE_API_KEY, GOOGLE_MAPS_URL } from '@/config';
 import type { MapRegion } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
+import { decodeLine } from './encodedLine';
 import { ApiError, requiredList } from './errors';
 import { listOf, number, record, text } from './fields';
 import { send, type Query } from './request';
@@ -67,6 +68,11 @@ const details = record<PlaceDetails>(
   'geometry',
 );
 
+const route = record<{ overview_polyline: { points: string } }>(
+  { overview_polyline: record<{ points: string }>({ points: text }, 'points') },
+  'overview_polyline',
+);
+
 async function ask<Reply>(path: string, query: Query): Promise<Reply> {
   const request = { method: 'GET', path: `maps/api/${path}/json`, headers: {} };
   const reply = await send<Reply & { status?: string }>(GOOGLE_MAPS_URL, {
@@ -84,9 +90,10 @@ async function geocode(query: Query) {
   return requiredList(listOf(mapAddress)(results))[0];
 }
 
+const written = ({ latitude, longitude }: GeoPoint) => `${latitude},${longitude}`;
+
 /** The address of a point; none in the middle of nowhere. `more` is what the service is to narrow it to. */
-export const addressAt = ({ latitude, longitude }: GeoPoint, more: Query) =>
-  geocode({ latlng: `${latitude},${longitude}`, ...more });
+export const addressAt = (point: GeoPoint, more: Query) => geocode({ latlng: written(point), ...more });
 
 /** Where an address lies; nothing when the service knows of no such place. */
 export async function pointOf(address: string, country: string): Promise<GeoPoint | undefined> {
@@ -101,6 +108,14 @@ export async function suggestPlaces(input: string) {
 
 export const placeDetails = async (place_id: string) =>
   details((await ask<{ result?: unknown }>('place/details', { place_id })).result);
+
+/** The way by road, as the points of a line; none where no road leads. */
+export async function directions(from: GeoPoint, to: GeoPoint): Promise<GeoPoint[]> {
+  const query = { origin: written(from), destination: written(to) };
+  const { routes } = await ask<{ routes?: unknown }>('directions', query);
+  const [best] = requiredList(listOf(route)(routes));
+  return best ? decodeLine(best.overview_polyline.points) : [];
+}
 
 /**
  * The part of the map to show for a place, in a window that is `aspect` times as wide as high. What the service leaves

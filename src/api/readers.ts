@@ -1,6 +1,6 @@
 import type { GeoPoint } from '@/platform/position';
 
-import { figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
+import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
   AuctionEventDetails,
@@ -21,33 +21,65 @@ import type {
   CertificationSection,
   CertificationTemplate,
   ConditionAnswer,
+  Email,
   Equipment,
   Figure,
   LocationData,
   MediaItem,
   OdometerRange,
+  Role,
   SavedMark,
   SearchPoint,
   SelectedService,
+  SellerProfile,
+  ServiceListing,
   ServiceSearchHit,
   SlotInvoice,
   SubscriptionPlan,
   UserAccount,
+  VehicleType,
   WishlistEntry,
 } from './records';
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
-const place = record<LocationData>({ address: text, city: text, state: text, zipCode: text, country: text });
+export const placeFields = { address: text, city: text, state: text, zipCode: text, country: text };
+const place = record<LocationData>(placeFields);
 export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
 const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
-const pictures = listOf(record<MediaItem>({ url: text }, 'url'));
+const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
+
+/** Known by its place alone. */
+const email = text as Reader<Email>;
+/** Roles that this version doesn't know are as good as a user's. */
+const role = text as Reader<Role>;
+
+export const profileFields = {
+  firstName: text,
+  lastName: text,
+  number: text,
+  dealerName: text,
+  image: text,
+  role,
+  verified: flag,
+};
+export const profile = record<SellerProfile>(profileFields);
 
 /** What listings and search hits have in common. */
 const car = {
+  vin: text,
+  vehicle_type: text as Reader<VehicleType>,
+  fuel_type: text,
+  certifier: text,
+  views: number,
+  status: text,
+  visible: flag,
+  bidsEndingPrice: figure,
+  auctionEvent: text,
+  runNumber: number,
   badges: listOf(badge),
   locationData: place,
   seller: record<NonNullable<CarListing['seller']>>({ type: oneOf('user', 'dealer'), verified: flag }),
@@ -67,6 +99,8 @@ const attributes = {
   odometerRange: record<OdometerRange>({ min: figure, max: figure }),
 };
 
+const point = record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon');
+
 export const carHit = record<CarSearchHit>(
   {
     _id: text,
@@ -74,10 +108,18 @@ export const carHit = record<CarSearchHit>(
       ...car,
       ...attributes,
       car_id: text,
+      carId: text,
       image: text,
       price: figure,
-      location: record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon'),
-      runNumber: number,
+      location: point,
+      body_style: text,
+      transmission: text,
+      exterior_color: text,
+      engine: text,
+      doors: number,
+      odometer: number,
+      sold: flag,
+      created_at: number,
       wishlist: marks,
       cart: marks,
     }),
@@ -98,43 +140,93 @@ const details = {
   exterior_color: text,
   insurance: text,
   insurance_expiry_date: text,
+  odometer: number,
+  interior_color: text,
+  fitness: text,
+  pickupDate: text,
+  arrivalDate: text,
+  onlineDate: text,
+  sold: flag,
+  soldReason: number,
 };
 
-const carFields = {
+const price = { buy_now_price: figure, reserve_price: figure, open_price: figure };
+
+const listing = {
   ...car,
+  carId: text,
   attributes: record<CarAttributes>(details),
-  price: record<CarPrice>({ buy_now_price: figure }),
+  price: record<CarPrice>(price),
   location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
   photos: pictures,
   videos: pictures,
+  equipments: listOf(
+    record<Equipment>(
+      { group: text, name: text, availability: text, type: text, value: text, selected: flag },
+      'group',
+      'name',
+    ),
+  ),
+  conditions: listOf(
+    record<ConditionAnswer>(
+      { id: text, selectedOption: asIs, notes: text, hasSubQuestion: flag, choice: flag, category: text },
+      'id',
+    ),
+  ),
+  additionalInfo: text,
+  pricing_history: listOf(record<CarPrice & { date: number }>({ ...price, date: number }, 'date')),
+  marketPrice: asIs,
+  bidsDate: text,
+  bidsTime: text,
+  auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
+  reportId: text,
+  reportType: text,
+  createdAt: number,
+  wishlist: asIs,
+  cart: asIs,
+  offer: asIs,
+  loan: asIs,
+  sellerDetails: profile,
 };
 
-export const carListing = record<CarListing>(
-  {
-    ...carFields,
-    carId: text,
-    vin: text,
-    equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
-    conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
-    additionalInfo: text,
-    pricing_history: listOf(
-      record<CarPrice & { date: number }>({ buy_now_price: figure, date: number }, 'date'),
-    ),
-    auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
-  },
-  'carId',
-);
+export const carListing = record<CarListing>(listing, 'carId');
 
 const service = {
+  id: text,
   name: text,
+  description: text,
+  email: text,
+  phoneNumber: text,
+  ownerId: text,
+  status: text,
+  visible: flag,
+  views: number,
+  created_at: number,
+  serviceType: text,
+  priceType: oneOf('Single', 'Multi'),
+  priceTime: text,
+  businessLogo: text,
+  businessHours: asIs,
+  location: point,
+  additionalInfo: text,
+  photos: pictures,
+  videos: pictures,
+  offer: asIs,
+  address: text,
+  zipCode: text,
   image: text,
   city: text,
   state: text,
   locationData: place,
   serviceTypes: listOf(text),
   price: figure,
-  priceList: listOf(record<{ name: string; price: number }>({ price: number }, 'price')),
+  priceList: listOf(
+    record<NonNullable<ServiceListing['priceList']>[number]>(
+      { name: text, description: text, price: number },
+      'price',
+    ),
+  ),
 };
 
 export const serviceHit = record<ServiceSearchHit>(
@@ -152,8 +244,10 @@ export const savedEntry = record<WishlistEntry>(
     date: number,
     itemId: text,
     itemType: oneOf('car', 'service'),
+    user_email: text,
+    carId: text,
     image: text,
-    item: record<NonNullable<WishlistEntry['item']>>({ ...carFields, name: text }),
+    item: record<NonNullable<WishlistEntry['item']>>({ ...listing, name: text }),
   },
   'id',
   'itemId',
@@ -193,12 +287,23 @@ export const slotInvoice = record<SlotInvoice>(
       amount: number,
     }),
     carId: text,
+    car: asIs,
   },
   'invoice',
 );
 
 export const plan = record<SubscriptionPlan>(
-  { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },
+  {
+    type: text,
+    subType: oneOf('car', 'dealer', 'service'),
+    name: text,
+    amount: number,
+    months: number,
+    visible: flag,
+    description: text,
+    color: text,
+    items: asIs,
+  },
   'type',
 );
 
@@ -206,7 +311,13 @@ const findings = listOf(record<CertificationFinding>({ title: text, image: text 
 const inspected = record<CertificationQuestion>({
   question: text,
   keyword: text,
-  options: listOf(record({ name: text, selected: flag }, 'name')),
+  options: listOf(newRecord({ name: text, selected: flag }, 'name')),
+  // The certifier's answers go back as they are.
+  image: asIs,
+  optionRating: asIs,
+  optionRatingValue: asIs,
+  choice: asIs,
+  subQuestion: asIs,
 });
 /** Some questions ask for a photo or a mark only. */
 const certificationQuestion: Reader<CertificationQuestion> = (value) => {
@@ -218,7 +329,7 @@ const certificationSection = record<CertificationSection>(
   'list',
 );
 const certificationCategory = record<CertificationCategory>(
-  { category: text, rating: number, list: listOf(certificationSection) },
+  { id: text, category: text, isRatingExist: flag, rating: number, list: listOf(certificationSection) },
   'category',
   'list',
 );
@@ -258,6 +369,11 @@ export const savedCheckout = record<BuyResume>(
   {
     id: text,
     carId: text,
+    createdAt: number,
+    serviceId: text,
+    show: flag,
+    agreementDocs: asIs,
+    carItem: asIs,
     carAmount: number,
     position: number,
     billingDetails: record<BillingDetails>({
@@ -268,9 +384,11 @@ export const savedCheckout = record<BuyResume>(
       state: text,
       phoneNumber: text,
     }),
-    selectedServices: listOf(record<SelectedService>({ id: text, price: number }, 'id', 'price')),
+    selectedServices: listOf(
+      record<SelectedService>({ id: text, price: number, name: text, serviceTime: number }, 'id', 'price'),
+    ),
     offerId: text,
-    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
+    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(details) }),
   },
   'id',
 );
@@ -279,7 +397,7 @@ export const savedCheckout = record<BuyResume>(
 export const userAccount = record<UserAccount>(
   {
     userId: text,
-    email: text,
+    email,
     emailTwo: text,
     loginId: text,
     firstName: text,
@@ -291,12 +409,28 @@ export const userAccount = record<UserAccount>(
     city: text,
     state: text,
     zipCode: text,
+    role,
+    dealerUser: text,
+    userVerified: flag,
+    aadhaarVerification: flag,
+    plaidVerification: flag,
+    identityError: text,
+    subscribed: flag,
     subscriptionType: text,
+    subscriptionSubType: text,
     subscriptionEndDate: text,
     wallet_balance: number,
+    creditLimit: label,
+    creditScore: number,
+    loanDocs: flag,
+    panCard: text,
+    aadharCard: text,
+    loanUser: text,
     promotionCode: text,
+    upiId: text,
   },
   'userId',
+  'email',
 );
 
 export const bankAccounts = listOf(

@@ -80,6 +80,12 @@ export const IOS_APP_URL = setting('IOS_APP_URL', `http://${host}/store/ios`);
 
 export const WHATSAPP_UPLOAD_NUMBER = setting('WHATSAPP_UPLOAD_NUMBER', '+919000000099');
 
+export const SUPPORT_WHATSAPP_NUMBER = setting('SUPPORT_WHATSAPP_NUMBER', '+919000000096');
+export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL', 'help@example.com');
+export const HELPLINE_WHATSAPP_NUMBER = setting('HELPLINE_WHATSAPP_NUMBER', '9000000095');
+export const VAHAN_URL = setting('VAHAN_URL', `http://${host}/vahan`);
+export const VAHAN_SMS_NUMBER = setting('VAHAN_SMS_NUMBER', '00000');
+
 export const URL_FAQ = `${WEB_APP_URL}faq`;
 export const PLAID_WEBSITE = setting('PLAID_WEBSITE', `http://${host}/privacy-policy`);
 export const STRIPE_WEBSITE = setting('STRIPE_WEBSITE', `http://${host}/privacy-policy`);

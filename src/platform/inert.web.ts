@@ -2,14 +2,10 @@ export const inertWhile = (hidden: boolean) => (element: HTMLElement | null) => 
   element?.toggleAttribute('inert', hidden);
 };
 
-/** The rows of sideways lists. */
-const rows = new Set<HTMLElement>();
+const ROW = 'data-sideways-row';
 
-export function inertOffView(row: HTMLElement | null) {
-  if (!row) return;
-  rows.add(row);
-  return () => void rows.delete(row);
-}
+/** Marks the row, and keeps no list of them: nobody tells when one has gone. */
+export const inertOffView = (row: HTMLElement | null) => void row?.setAttribute(ROW, '');
 
 const isOnView = (row: HTMLElement) => {
   const { left, width } = row.getBoundingClientRect();
@@ -19,6 +15,7 @@ const isOnView = (row: HTMLElement) => {
 // Only while the focus moves: a row that looks in at the edge can still be pressed.
 document.addEventListener('keydown', ({ key }) => {
   if (key !== 'Tab') return;
+  const rows = document.querySelectorAll<HTMLElement>(`[${ROW}]`);
   const offView = [...rows].filter((row) => !isOnView(row));
   for (const row of offView) row.inert = true;
   setTimeout(() => {

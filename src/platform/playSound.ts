@@ -3,38 +3,56 @@ import { File, Paths } from 'expo-file-system';
 import { getBlob, removeFile } from './files';
 import { systemAlert } from './systemAlert';
 
-export interface PlayedSound {
-  /** Gives an MP3 as base64 text. */
-  load: () => Promise<string>;
+export interface Sound {
+  /** Gives its address; a data address holds an MP3. */
+  load: () => string | Promise<string>;
   /** Once aborted, it stops, or never starts. */
   signal: AbortSignal;
-  /** The sound is over, to its end or stopped. */
+  /** The sound is over, to its end or stopped; not when it pauses. */
   onEnd: () => void;
 }
 
-/** Tells whether it plays now. The sound stays in the app's cache while it does. */
-export async function playSound({ load, signal, onEnd }: PlayedSound) {
-  const bytes = await getBlob(`data:audio/mpeg;base64,${await load()}`);
-  const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
-  if (signal.aborted) return false;
+export interface Playback {
+  pause: () => void;
+  resume: () => void;
+}
 
-  const file = new File(Paths.cache, `${Date.now()}.mp3`);
-  file.write(bytes);
-  if (!file.exists) {
+/** Gives how to pause it, once it plays; nothing when it was stopped before. */
+export async function playSound({ load, signal, onEnd }: Sound): Promise<Playback | undefined> {
+  const source = await load();
+  const { createAudioPlayer, setAudioModeAsync } = await import('expo-audio');
+  const file = source.startsWith('data:') ? await keep(source) : undefined;
+  if (file && !file.exists) {
     await systemAlert('Error', 'The audio file could not be found.');
-    return false;
+    return undefined;
   }
   // Who asks to hear something wants to, whatever the ringer says.
   await setAudioModeAsync({ playsInSilentMode: true });
-  const player = createAudioPlayer(file.uri);
+  const cleanUp = () => file && removeFile(file.uri);
+  if (signal.aborted) {
+    cleanUp();
+    return undefined;
+  }
+
+  const player = createAudioPlayer(file?.uri ?? source);
   const end = () => {
     signal.removeEventListener('abort', end);
     player.remove();
-    removeFile(file.uri);
+    cleanUp();
     onEnd();
   };
   signal.addEventListener('abort', end);
-  player.addListener('playbackStatusUpdate', ({ didJustFinish }) => didJustFinish && end());
+  player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+    if (error) console.warn(error);
+    if (didJustFinish || error) end();
+  });
   player.play();
-  return true;
+  return { pause: () => player.pause(), resume: () => player.play() };
+}
+
+/** Phones play files and addresses only. The sound stays in the app's cache while it plays. */
+async function keep(data: string) {
+  const file = new File(Paths.cache, `${Date.now()}.mp3`);
+  file.write(await getBlob(data));
+  return file;
 }

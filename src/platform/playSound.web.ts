@@ -1,17 +1,39 @@
-import type { PlayedSound } from './playSound';
+import type { Playback, Sound } from './playSound';
 
-export async function playSound({ load, signal, onEnd }: PlayedSound) {
+export async function playSound({ load, signal, onEnd }: Sound): Promise<Playback | undefined> {
   const audio = new Audio();
   // Some browsers let only a player sound that was touched within the press; what it plays may come later.
   audio.load();
-  audio.src = `data:audio/mpeg;base64,${await load()}`;
+  audio.src = await load();
   if (!signal.aborted) await audio.play();
   if (signal.aborted) {
     audio.pause();
-    return false;
+    return undefined;
   }
-  signal.addEventListener('abort', () => audio.pause());
-  // Both its end and the browser's own stop button pause it.
-  audio.addEventListener('pause', onEnd, { once: true });
-  return true;
+
+  let held = false;
+  const end = () => {
+    signal.removeEventListener('abort', end);
+    audio.removeEventListener('pause', endUnlessHeld);
+    audio.removeEventListener('error', end);
+    // Or the browser's own play button would start it again, unseen by the app.
+    audio.removeAttribute('src');
+    audio.load();
+    onEnd();
+  };
+  // Its end pauses it too, and so does the browser's own stop button.
+  const endUnlessHeld = () => audio.paused && !held && end();
+  signal.addEventListener('abort', end);
+  audio.addEventListener('pause', endUnlessHeld);
+  audio.addEventListener('error', end);
+  return {
+    pause: () => {
+      held = true;
+      audio.pause();
+    },
+    resume: () => {
+      held = false;
+      audio.play().catch(end);
+    },
+  };
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { locationPermission, useCurrentLocation } from './position';
+import { locationPermission, movementOf, useCurrentLocation } from './position';
 
 const settle = () => act(async () => {});
 const onAndroid = () => jest.replaceProperty(Platform, 'OS', 'android');
@@ -41,4 +41,13 @@ test('a refused permission never counts as granted', async () => {
   onAndroid();
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
   await expect(locationPermission()).rejects.toThrow('Location Permission denied');
+});
+
+test.each([
+  [90, 90],
+  [null, 0],
+  [-1, 0],
+  [NaN, 0],
+])('a reported heading of %s is %s', (heading, expected) => {
+  expect(movementOf({ latitude: 17, longitude: 78, heading }).heading).toBe(expected);
 });

@@ -9,6 +9,23 @@ export interface GeoPoint {
   longitude: number;
 }
 
+/** A position on the way, as `watchPosition` reports it. */
+export interface Movement extends GeoPoint {
+  /** Where the device is heading, in degrees clockwise from north; 0 while nobody knows. */
+  heading: number;
+}
+
+/** A device that stands still reports no heading, one below 0, or no number. */
+export const movementOf = ({
+  latitude,
+  longitude,
+  heading,
+}: GeoPoint & { heading: number | null }): Movement => ({
+  latitude,
+  longitude,
+  heading: heading && heading > 0 ? heading : 0,
+});
+
 const TIME_LIMIT = 15_000;
 const MAXIMUM_AGE = 10_000;
 

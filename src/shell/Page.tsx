@@ -2,7 +2,7 @@ import { useEffect, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
+import { endSpaceWith } from '@/components/page/floating';
 import { Colors } from '@/theme';
 
 import { registerScreen } from './analytics';
@@ -24,8 +24,8 @@ interface PageProps {
   scrollEnabled?: boolean;
   /** The page was pulled down. */
   onRefresh?: () => void;
-  /** A floating button stands beside the page. */
-  withButton?: boolean;
+  /** A floating button stands beside the page, or as many as this says. */
+  withButton?: boolean | number;
   children: ReactNode;
 }
 
@@ -49,7 +49,10 @@ export function Page(props: PageProps) {
           ref={ref}
           scrollEnabled={props.scrollEnabled}
           onRefresh={props.onRefresh}
-          contentContainerStyle={[styles.content, withButton && styles.aboveButton]}
+          contentContainerStyle={[
+            styles.content,
+            withButton ? { paddingBottom: endSpaceWith(Number(withButton)) } : undefined,
+          ]}
         >
           {children}
         </FormScroll>
@@ -63,5 +66,4 @@ export function Page(props: PageProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
   content: { padding: 16, gap: 20 },
-  aboveButton: { paddingBottom: END_SPACE_WITH_BUTTON },
 });

@@ -1,4 +1,4 @@
-import { ApiError } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -11,7 +11,7 @@ type OwnEntries = Pick<CarListing, 'offer' | 'loan'>;
  * part. Any other failure stays one.
  */
 export async function begunAfter<Name extends keyof OwnEntries>(error: unknown, carId: string, name: Name) {
-  if (!(error instanceof ApiError) || error.status !== undefined) throw error;
+  if (isRefusal(error)) throw error;
   const email = store.getState().user.user?.email;
   const entry = (await api.get<OwnEntries>('car', { id: carId, email, fields: 'carId' }))[name];
   if (!entry) throw error;

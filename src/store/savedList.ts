@@ -109,6 +109,34 @@ interface TaskSettings {
 }
 
 export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }: TaskSettings) {
+  const readList = async () => requiredList(listOf(savedEntry)(await api.get(path)));
+  /** After a failed change: the server may have done its part, and the answer got lost. */
+  const listAfter = (error: unknown) =>
+    readList().catch(() => {
+      throw error;
+    });
+
+  async function add(data: NewItem) {
+    try {
+      const entry = await api.post<WishlistEntry>(path, data);
+      required(entry?.id);
+      return entry;
+    } catch (error) {
+      const entry = (await listAfter(error)).find(({ itemId }) => itemId === data.itemId);
+      if (!entry) throw error;
+      return entry;
+    }
+  }
+
+  async function remove({ id, date, itemId, itemType }: KnownItem) {
+    try {
+      return await api.delete<string>(path, { id, date, itemId, itemType });
+    } catch (error) {
+      if ((await listAfter(error)).some((entry) => entry.id === id)) throw error;
+      return id;
+    }
+  }
+
   /**
    * A change of the wishlist ends with a fresh one: the answer to a new entry lacks the car that the list shows, and a
    * request that failed may have reached the server all the same. The cart's list is shown nowhere.
@@ -120,8 +148,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
 
   every(actions.addRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
-      const entry = await wait(api.post<WishlistEntry>(path, data));
-      required(entry?.id);
+      const entry = await wait(add(data));
       dispatch(actions.addResponse(entry));
       successToast(`${capitalize(data.itemType)} ${texts.added}`);
       const { itemId, date, id, user_email: email } = entry;
@@ -138,8 +165,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   newest(actions.getRequest, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      const entries = signedIn ? listOf(savedEntry)(await wait(api.get(path))) : [];
-      dispatch(actions.getResponse(requiredList(entries)));
+      dispatch(actions.getResponse(signedIn ? await wait(readList()) : []));
     },
     failed: ({ renewal }, { dispatch }, error) => {
       dispatch(actions.getFailed(error));
@@ -150,7 +176,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   every(actions.deleteRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const { id, date, itemId, itemType } = data;
-      const removed = await wait(api.delete<string>(path, { id, date, itemId, itemType }));
+      const removed = await wait(remove(data));
       dispatch(actions.deleteResponse(removed, itemId));
       unmark[itemType]({ itemId, date, id }).forEach(dispatch);
       end(cb, dispatch);

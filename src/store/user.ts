@@ -3,6 +3,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
+import { isRefusal, sendOnce } from '@/api/lostAnswer';
 import { userAccount } from '@/api/readers';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
@@ -49,7 +50,14 @@ export interface SignupData {
   dealerName?: string;
 }
 
-export const loginRequest = action('LOGIN_USER_REQUEST', (data: LoginData, cb?: Done) => ({ data, cb }));
+export const loginRequest = action(
+  'LOGIN_USER_REQUEST',
+  (data: LoginData, cb?: Done, onLostAnswer?: Done) => ({
+    data,
+    cb,
+    onLostAnswer,
+  }),
+);
 export const loginResponse = action('LOGIN_USER_RESPONSE', (response?: unknown) => ({ response }));
 export const loginFailed = action('LOGIN_USER_FAILED', (error?: string) => ({ error }));
 export const signupRequest = action('SIGNUP_USER_REQUEST', (data: SignupData, cb?: Done) => ({ data, cb }));
@@ -165,25 +173,38 @@ export const isSignedOut = ({ user: { user, loading, restoring, failed } }: { us
 /** A sign-in runs. Restoring the user of the last time doesn't lock the forms. */
 export const isSigningIn = ({ user }: { user: UserState }) => user.loading && !user.restoring;
 
+/** The record as the server has it now; nothing in the store changes. */
+export const readAccount = async () => required(userAccount(await api.get('user')));
+
+/** Besides signing in, this tells whether there is an account with these, when the answer that said so got lost. */
+export const askToken = (email: string, password: string, deviceTokens: string[] = []) =>
+  publicApi.post<{ token?: string }>('auth/login', { type: 'auth', email, password, deviceTokens });
+
 newest(loginRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
     const { token } = await wait(publicApi.post<{ token?: string }>('auth/login', data));
     await wait(addAuthToken(required(token)));
     dispatch(loginResponse());
     cb?.();
-    dispatch(getUserRequest());
-    successToast('Logged In Successfully');
+    dispatch(getUserRequest((account) => account && successToast('Logged In Successfully')));
   },
-  failed: (_, { dispatch }, error) => {
+  failed: ({ onLostAnswer }, { dispatch }, error) => {
     const text = errorText(error, 'Error');
     errorToast(text);
     dispatch(loginFailed(text));
+    if (!isRefusal(error)) onLostAnswer?.();
   },
 });
 
 newest(signupRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
-    const { token } = await wait(publicApi.post<{ token?: string }>('auth', data));
+    const { email, password, deviceTokens } = data;
+    const { token } = await wait(
+      sendOnce(
+        () => publicApi.post<{ token?: string }>('auth', data),
+        () => askToken(email, password, deviceTokens),
+      ),
+    );
     await wait(addAuthToken(required(token)));
     dispatch(signupResponse(data));
     dispatch(getUserRequest());
@@ -200,7 +221,7 @@ newest(
   getUserRequest,
   {
     run: async ({ cb }, { dispatch, wait }) => {
-      const account = required(userAccount(await wait(api.get('user'))));
+      const account = await wait(readAccount());
       dispatch(getUserResponse(account));
       cb?.(account);
     },

@@ -25,7 +25,7 @@ export function DrawerPanel(props: DrawerContentComponentProps) {
   return (
     <View ref={inertWhile(closed)} aria-hidden={closed} style={styles.panel} {...onKeys({ Escape: close })}>
       <View ref={panel} tabIndex={-1} role="navigation" aria-label="Menu" style={styles.panel}>
-        <ErrorBoundary>
+        <ErrorBoundary retryOn={closed}>
           <CustomDrawer {...props} />
         </ErrorBoundary>
       </View>

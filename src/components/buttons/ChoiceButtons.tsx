@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, Text, View, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { choiceKeys } from '@/platform/keys';
 
@@ -20,11 +20,13 @@ export interface ChoiceButtonsProps<Value> {
   label?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Tells where each button stands in the row. */
+  onButtonLayout?: (value: Value, layout: LayoutRectangle) => void;
 }
 
 /** Two or more buttons side by side, the chosen one marked. */
 export function ChoiceButtons<Value extends string | number | boolean>(props: ChoiceButtonsProps<Value>) {
-  const { options, value, onChange, look = 'buttons', label, disabled, style } = props;
+  const { options, value, onChange, look = 'buttons', label, disabled, style, onButtonLayout } = props;
   const { row, button, text, chosenButton, chosenText } = looks[look];
   const isTabs = look === 'tabs' || look === 'chips';
 
@@ -43,6 +45,7 @@ export function ChoiceButtons<Value extends string | number | boolean>(props: Ch
             disabled={locked}
             style={[styles.button, button, chosen && chosenButton, option.disabled && styles.disabled]}
             onPress={choose}
+            onLayout={({ nativeEvent }) => onButtonLayout?.(option.value, nativeEvent.layout)}
             {...choiceKeys(choose, !isTabs)}
           >
             {option.icon?.(chosen ? chosenText.color : text.color)}

@@ -18,13 +18,16 @@ interface PickerFieldProps {
   error?: string;
   /**
    * Some forms take the present moment as soon as the picker opens. What a dismissed picker then leaves: nothing
-   * ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice.
+   * ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice, and so does "clears", which leaves
+   * nothing either.
    */
-  dismissal?: 'empties' | 'keepsNow' | 'changesNothing';
+  dismissal?: 'empties' | 'keepsNow' | 'changesNothing' | 'clears';
   style?: StyleProp<ViewStyle>;
   onChange: (value?: Date) => void;
   /** Takes the press in place of the picker, as where something else has to be chosen first. */
   onPress?: () => void;
+  /** Puts a mark into the field, while it has a value, that empties it. */
+  onClear?: () => void;
 }
 
 interface Mode {
@@ -34,7 +37,8 @@ interface Mode {
 
 function PickerField(props: PickerFieldProps & Mode & { format: string; placeholder: string }) {
   const { label, value, format, placeholder, minimum, maximum, error = '', style, onChange } = props;
-  const { dismissal = 'changesNothing', onPress } = props;
+  const { dismissal = 'changesNothing', onPress, onClear } = props;
+  const takesNow = dismissal === 'empties' || dismissal === 'keepsNow';
   return (
     <View style={[styles.field, style]}>
       <Text style={styles.label}>{label}</Text>
@@ -52,10 +56,15 @@ function PickerField(props: PickerFieldProps & Mode & { format: string; placehol
             value={value}
             minimum={minimum}
             maximum={maximum}
-            onOpen={() => dismissal !== 'changesNothing' && onChange(new Date())}
+            onOpen={() => takesNow && onChange(new Date())}
             onPick={onChange}
-            onCancel={() => dismissal === 'empties' && onChange(undefined)}
+            onCancel={() => (dismissal === 'empties' || dismissal === 'clears') && onChange(undefined)}
           />
+        )}
+        {value && onClear && (
+          <Pressable role="button" aria-label={`Clear ${label}`} style={styles.clear} onPress={onClear}>
+            <Ionicons name="close-circle" size={16} color={Colors.lightText} />
+          </Pressable>
         )}
       </View>
       <FieldError text={error} />
@@ -92,4 +101,15 @@ const styles = StyleSheet.create({
   invalid: { borderColor: Colors.red },
   text: { ...Fonts.fontRegular, ...Fonts.sub, flexShrink: 1, color: Colors.black },
   placeholder: { color: Colors.gray },
+  /** Over the field's end: on a narrow phone, a date leaves no room beside it. */
+  clear: {
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    bottom: 0,
+    width: 36,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingRight: 3,
+  },
 });

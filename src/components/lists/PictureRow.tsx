@@ -9,6 +9,8 @@ import { ListingPicture } from '../media/ListingPicture';
 interface PictureRowProps extends Pick<ComponentProps<typeof ListingPicture>, 'source' | 'bands'> {
   title: string;
   onPress?: () => void;
+  /** A line across the top. */
+  head?: ReactNode;
   /** Lies on the picture. */
   onPicture?: ReactNode;
   /** Stands at the right, with presses of its own. */
@@ -18,18 +20,21 @@ interface PictureRowProps extends Pick<ComponentProps<typeof ListingPicture>, 's
 
 /** A card of a list: the listing's picture on the left, lines of text on the right. */
 export const PictureRow = (props: PictureRowProps) => {
-  const { source, bands, title, onPress, onPicture, aside, children } = props;
+  const { source, bands, title, onPress, head, onPicture, aside, children } = props;
   // The keyboard stops at whatever takes presses.
   const Main = onPress ? Pressable : View;
   return (
     <View style={styles.card}>
       <Main role={onPress && 'button'} style={styles.main} onPress={onPress}>
-        <ListingPicture source={source} bands={bands} style={styles.picture}>
-          {onPicture}
-        </ListingPicture>
-        <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
-          {children}
+        {head && <View style={styles.head}>{head}</View>}
+        <View style={styles.body}>
+          <ListingPicture source={source} bands={bands} style={styles.picture}>
+            {onPicture}
+          </ListingPicture>
+          <View style={styles.texts}>
+            <Text style={styles.title}>{title}</Text>
+            {children}
+          </View>
         </View>
       </Main>
       {aside}
@@ -60,7 +65,15 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     ...Shadows.card,
   },
-  main: { flex: 1, flexDirection: 'row', gap: 12, padding: 10 },
+  main: { flex: 1, gap: 10, padding: 10 },
+  head: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.borderColor,
+  },
+  body: { flexDirection: 'row', gap: 12 },
   picture: { width: 116, height: 100, aspectRatio: 'auto', borderRadius: 8 },
   texts: { flex: 1, gap: 3 },
   title: { ...Fonts.fontSemiBold, ...Fonts.sub, color: Colors.labelColor },

@@ -14,3 +14,6 @@ export const MapView = later(
 
 /** Something that stands on a place of the map, a child of `MapView`. */
 export const MapMarker = later(async () => (await load()).MapMarker, null);
+
+/** A way on the map, a child of `MapView`. */
+export const MapLine = later(async () => (await load()).MapLine, null);

@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { ButtonPair } from '../buttons/ButtonPair';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
+import { Locked } from '../fields/Locked';
 import { Overlay } from './Overlay';
 import { styles } from './dialog.styles';
 
@@ -48,7 +49,9 @@ export const FormDialog = ({
         <Text role="heading" style={styles.title}>
           {title}
         </Text>
-        {children}
+        <Locked when={busy} style={styles.fields}>
+          {children}
+        </Locked>
         <ButtonPair>
           <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
           <UIButton

@@ -1,21 +1,13 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import {
-  Animated,
-  Easing,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type GestureResponderEvent,
-} from 'react-native';
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ownDrags } from '@/platform/ownDrags';
 import { Colors, Fonts, Shadows } from '@/theme';
 
 import { Overlay } from './Overlay';
-import { settle, snapHeight, type SnapPoint } from './sheetSnaps';
+import { snapHeight, type SnapPoint } from './sheetSnaps';
+import { useSlide } from './useSlide';
 
 export interface SheetHandle {
   /** Opens at the first snap point that isn't "closed", and comes back there when already open. */
@@ -59,21 +51,12 @@ export function Sheet({
   const available = useWindowDimensions().height - insets.top;
   const heights = snapPoints.map((point) => snapHeight(point, available));
   const [open, setOpen] = useState(false);
-  const [height] = useState(() => new Animated.Value(0));
-  /** Where it stands or is sliding to. */
-  const target = useRef(0);
-  const grabbedAt = useRef(0);
+  const { height, target, drag, ...slide } = useSlide({ heights, tallest: available, onDrop: slideTo });
 
   function slideTo(to: number) {
     if (to === 0 && target.current === 0) return;
-    target.current = to;
     if (to > 0) setOpen(true);
-    Animated.timing(height, {
-      toValue: to,
-      duration: 250,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: false,
-    }).start(() => {
+    slide.slideTo(to, () => {
       // Also when it was cut short, as by another screen. Only a sheet that rises again stays open.
       if (to > 0 || target.current > 0) return;
       setOpen(false);
@@ -88,9 +71,6 @@ export function Sheet({
     snapToIndex: (index) => slideTo(heights[index] ?? target.current),
   }));
 
-  const dragged = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(available, Math.max(0, target.current + grabbedAt.current - nativeEvent.pageY));
-
   return (
     <Overlay aria-label={name} visible={open} onRequestClose={() => !locked && dismiss()}>
       <Animated.View
@@ -104,11 +84,7 @@ export function Sheet({
           testID="sheet-handle"
           style={styles.grip}
           onStartShouldSetResponder={() => target.current > 0 && !locked} // on its way out it can't be caught
-          onResponderTerminationRequest={() => false}
-          onResponderGrant={({ nativeEvent }) => (grabbedAt.current = nativeEvent.pageY)}
-          onResponderMove={(event) => height.setValue(dragged(event))}
-          onResponderRelease={(event) => slideTo(settle(heights, target.current, dragged(event)))}
-          onResponderTerminate={() => slideTo(target.current)}
+          {...drag()}
         >
           <View style={styles.bar} />
           {title ? (

@@ -20,5 +20,6 @@ export const styles = StyleSheet.create({
     ...Shadows.dialog,
   },
   content: { padding: 20, gap: 14 },
+  fields: { gap: 14 },
   title: { ...Texts.headline, color: Colors.labelColor },
 });

@@ -16,3 +16,18 @@ export function settle(heights: number[], from: number, to: number): number {
     ? Math.min(...heights.filter((height) => height >= to), Math.max(...heights))
     : Math.max(...heights.filter((height) => height <= to), 0);
 }
+
+export interface Touch {
+  pageX: number;
+  pageY: number;
+}
+
+/**
+ * Whether a finger on a sheet's contents moves the sheet. Movements sideways belong to the contents, and so do those
+ * that scroll them: up while the sheet is `full`, and down until they are back at their `top`.
+ */
+export function pullsSheet(from: Touch, to: Touch, full: boolean, top: boolean) {
+  const down = to.pageY - from.pageY;
+  const isUpright = Math.abs(down) > 4 && Math.abs(down) > Math.abs(to.pageX - from.pageX);
+  return isUpright && (!full || (top && down > 0));
+}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 
 import { Overlay } from './Overlay';
 import { errorToast, successToast, ToastHost } from './toasts';
@@ -6,7 +6,7 @@ import { errorToast, successToast, ToastHost } from './toasts';
 const screenWith = (sheetOpen: boolean) => (
   <>
     <ToastHost />
-    <Overlay aria-label="Sheet" visible={sheetOpen} />
+    <Overlay testID="sheet" aria-label="Sheet" visible={sheetOpen} />
   </>
 );
 const banner = (text: string) => screen.getByText(text, { includeHiddenElements: true });
@@ -22,4 +22,14 @@ test('a banner stays when the sheet under it closes, but not once it is dismisse
   rerender(screenWith(true));
   expect(screen.queryByRole('button', { name: 'Dismiss' })).toBeNull();
   expect(screen.queryByRole('alert')).toBeNull();
+});
+
+test('whatever is drawn again beneath, a banner shows over the sheet, and once', () => {
+  const { rerender } = render(screenWith(false));
+  act(() => successToast('Saved'));
+  rerender(screenWith(true));
+  rerender(screenWith(true));
+  act(() => errorToast('Not paid'));
+  within(screen.getByTestId('sheet')).getByText('Not paid', { includeHiddenElements: true });
+  expect(screen.getAllByText('Not paid', { includeHiddenElements: true })).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast, { type ToastConfigParams, type ToastShowParams } from 'react-native-toast-message';
@@ -38,19 +38,37 @@ const config = { success: banner, error: banner };
 /** It is on the screen already, so it mustn't slide in again. */
 const moveLatest = () => showLatest({ animationConfig: { enter: { type: 'timing', duration: 0 } } });
 
+/** The hosts there are, the uppermost last. */
+let hosts: object[] = [];
+const listeners = new Set<() => void>();
+
+function setHosts(changed: object[]) {
+  hosts = changed;
+  listeners.forEach((listener) => listener());
+}
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
 /**
- * Where banners appear: one host lies over the app and one in each overlay, and the newest shows them. A banner
- * moves along when an overlay opens or closes, or "Saved" would go away with the sheet that it speaks of.
+ * Where banners appear: one host lies over the app and one in each overlay, and only the uppermost draws them. A
+ * banner moves along when an overlay opens or closes, or "Saved" would go away with the sheet that it speaks of.
  */
 export function ToastHost() {
   const { top } = useSafeAreaInsets();
+  const [host] = useState(() => ({}));
+  const isUppermost = useSyncExternalStore(subscribe, () => hosts.at(-1) === host);
   useEffect(() => {
-    moveLatest();
-    return moveLatest;
-  }, []);
+    setHosts([...hosts, host]);
+    return () => setHosts(hosts.filter((other) => other !== host));
+  }, [host]);
+  useEffect(() => {
+    if (isUppermost) moveLatest();
+  }, [isUppermost]);
   return (
     <View style={styles.host}>
-      <Toast config={config} topOffset={Math.max(40, top + 8)} />
+      {isUppermost && <Toast config={config} topOffset={Math.max(40, top + 8)} />}
     </View>
   );
 }

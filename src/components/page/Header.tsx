@@ -1,7 +1,15 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  Text,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/theme';
@@ -35,6 +43,9 @@ export function Header({
 }: HeaderProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  // The narrowest phones have room for one of the two texts.
+  const isNarrow = useWindowDimensions().width < 360;
+  const caption = isNarrow && title ? '' : backScreen;
   return (
     <View style={[styles.clear, { paddingTop: top }]}>
       <View style={[styles.bar, containerStyle]}>
@@ -42,7 +53,7 @@ export function Header({
           <Text
             role="heading"
             numberOfLines={1}
-            style={[styles.title, backScreen ? styles.besideText : null, titleStyle]}
+            style={[styles.title, caption ? styles.besideText : null, titleStyle]}
           >
             {title}
           </Text>
@@ -56,7 +67,7 @@ export function Header({
           onPress={onPress ?? (() => navigation.goBack())}
         >
           <Ionicons name="chevron-back" size={backSize} color={Colors.black} />
-          {backScreen ? <Text style={styles.backText}>{backScreen}</Text> : null}
+          {caption ? <Text style={styles.backText}>{caption}</Text> : null}
         </Pressable>
         {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}
       </View>

@@ -9,8 +9,9 @@ export const BUTTON_SIZE = 60;
 
 /** What a scrolling page leaves free at its end, so that all of it can be brought clear of the bubble. */
 export const END_SPACE = BUBBLE_SIZE + 2 * GAP;
-/** The same for a page with a floating button of its own, which stands above the bubble. */
-export const END_SPACE_WITH_BUTTON = END_SPACE + BUTTON_SIZE + GAP;
+/** The same for a page with floating buttons of its own, which stand above the bubble. */
+export const endSpaceWith = (buttons: number) => END_SPACE + buttons * (BUTTON_SIZE + GAP);
+export const END_SPACE_WITH_BUTTON = endSpaceWith(1);
 
 /** The bars at the foot of what is on view, each with its height. */
 const bars = new Map<object, number>();

@@ -7,6 +7,8 @@ import { Notice } from './Notice';
 type Props = PropsWithChildren<{
   /** Stands in for what failed, in place of the notice. */
   instead?: (notice: ReactNode) => ReactNode;
+  /** What has failed is tried again whenever this changes. */
+  retryOn?: unknown;
 }>;
 
 /** Keeps a fault to the part of the app that it encloses. */
@@ -14,6 +16,10 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });
+
+  componentDidUpdate({ retryOn }: Props) {
+    if (this.state.failed && retryOn !== this.props.retryOn) this.setState({ failed: false });
+  }
 
   render() {
     const { children, instead = (notice) => notice } = this.props;

@@ -22,7 +22,7 @@ const content = {
 };
 
 const message = record<ChatMessage>(
-  { ...content, createdAt: number, author: record<ChatMessage['author']>({ id: text }, 'id') },
+  { ...content, id: number, createdAt: number, author: record<ChatMessage['author']>({ id: text }, 'id') },
   'author',
 );
 
@@ -41,6 +41,7 @@ const schedule = record<Schedule>({ date: text, time: text }, 'date', 'time');
 const threadFields = {
   id: text,
   buyerId: text,
+  sellerId: text,
   buyerData: contact,
   sellerData: contact,
   status: figure,
@@ -48,6 +49,8 @@ const threadFields = {
   buyerSchedule: schedule,
   sellerSchedule: schedule,
   isDateConfirmed: flag,
+  timePeriod: text,
+  timestamp: text,
   list: (value: unknown) =>
     listOf(record<OfferListEntry>({ ...content, user: text, date: number }))(value) ?? [],
 };
@@ -55,6 +58,6 @@ const threadFields = {
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
 
 export const sellerOffer = record<SellerOffer>(
-  { ...threadFields, sellerId: text, timestamp: label, firstName: text, lastName: text },
+  { ...threadFields, timestamp: label, firstName: text, lastName: text },
   'id',
 );

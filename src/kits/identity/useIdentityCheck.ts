@@ -1,11 +1,13 @@
 import { useState } from 'react';
 
 import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
+import { readAccount } from '@/store/user';
 import { fileNameOf } from '@/utils/webAddress';
 import { useAction } from '@/utils/useAction';
 
@@ -57,7 +59,10 @@ export function useIdentityCheck(onMatch: () => void) {
 
     confirmCode: async () => {
       const body = { initiation_transaction_id: check.decentroTxnId, otp: check.aadhaarOtp };
-      await api.post('payments/aadhaar/validate', body);
+      await sendOnce(
+        () => api.post('payments/aadhaar/validate', body),
+        async () => (await readAccount()).aadhaarVerification || undefined,
+      );
       update({ currentPosition: 2 });
     },
 
@@ -67,9 +72,17 @@ export function useIdentityCheck(onMatch: () => void) {
       await uploadFile({ key, uri, type });
       // From here on the token may be that of somebody else, whom the selfie doesn't show.
       if (!isSignedIn(email)) return false;
-      const reply = await api.post<{ Message?: string } | undefined>('payments/aadhaar/face-match', { key });
+      const matches = await sendOnce(
+        async () => {
+          const reply = await api.post<{ Message?: string } | undefined>('payments/aadhaar/face-match', {
+            key,
+          });
+          return Boolean(reply?.Message);
+        },
+        async () => (await readAccount()).userVerified || undefined,
+      );
       if (!isSignedIn(email)) return false;
-      if (!reply?.Message) {
+      if (!matches) {
         errorToast(SOMETHING_WENT_WRONG);
         return false;
       }

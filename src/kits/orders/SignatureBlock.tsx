@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { Locked } from '@/components/fields/Locked';
 import { Colors, Fonts } from '@/theme';
 
 import { SignaturePad } from './SignaturePad';
@@ -24,14 +25,14 @@ export function SignatureBlock(props: SignatureBlockProps) {
   return (
     <View style={styles.block}>
       <Text style={styles.heading}>Please sign using your finger:</Text>
-      <View style={styles.frame}>
+      <Locked when={disabled} style={styles.frame}>
         <SignaturePad
           signData={signature}
           setsignData={onChange}
           onBegin={() => onSigning(true)}
           onEnd={() => onSigning(false)}
         />
-      </View>
+      </Locked>
       {withClear && (
         <UIButton
           text="Clear"

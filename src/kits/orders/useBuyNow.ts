@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { navigate } from '@/shell/navigation';
+import { store } from '@/store';
+import { getCarByIdRequest } from '@/store/cars';
 import { useAction } from '@/utils/useAction';
 
 import { startCheckout } from './saveCheckout';
@@ -15,6 +18,10 @@ export function useBuyNow({ carId, price }: Pick<CarListing, 'carId' | 'price'>)
       const resumeId = await startCheckout(carId, price?.buy_now_price);
       if (isFocused()) navigate('Buy', { resumeId });
     },
-    () => isFocused() && errorToast('Unable to buy'),
+    (error) => {
+      // Somebody else may have bought it meanwhile.
+      store.dispatch(getCarByIdRequest(carId));
+      if (isFocused()) errorToast(errorText(error, 'error', 'Unable to buy'));
+    },
   );
 }

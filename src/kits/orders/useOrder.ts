@@ -1,12 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { queryClient } from '@/api/queryClient';
 import { orderDetails, orderPaymentStatus } from '@/api/orderReaders';
 import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
 import { api } from '@/api/request';
-import { useStore } from '@/store';
-import { useFlip } from '@/store/useFlip';
+
+import { useOrderRecord } from './useOrderRecord';
 
 interface OrderName {
   orderId: string;
@@ -23,12 +22,11 @@ export interface OrderChange {
   car?: Partial<CarListing>;
 }
 
-/** An order with its payment status, read again with each word from the server that something has changed. */
+/** An order with its payment status. */
 export function useOrder({ orderId, orderDate }: OrderName) {
-  const email = useStore(({ user }) => user.user?.email);
   const name = { id: orderId, date: orderDate };
-  const queryKey = ['order', email, orderId, orderDate];
-  const order = useQuery({ queryKey, queryFn: () => getOrder(name), enabled: email !== undefined });
+  const look = () => getOrder(name);
+  const { order, queryKey, merge } = useOrderRecord('order', { orderId, date: orderDate }, look);
   const payment = useQuery({
     queryKey: [...queryKey, 'payment'],
     queryFn: async () => required(orderPaymentStatus(await api.get('payments/status/car', name))),
@@ -36,18 +34,12 @@ export function useOrder({ orderId, orderDate }: OrderName) {
     meta: { errorToast: "Couldn't get status" },
   });
 
-  const reload = () => queryClient.invalidateQueries({ queryKey });
-  useFlip(({ orders }) => orders.refreshOrder, reload);
-
-  /** Shows what the server has just taken. An answer that is on its way may be older than that: it's asked for anew. */
-  const merge = async (change: OrderChange) => {
-    const reading = queryClient.isFetching({ queryKey, exact: true }) > 0;
-    await queryClient.cancelQueries({ queryKey, exact: true });
-    queryClient.setQueryData<CarOrderDetails>(queryKey, (details) => details && withChange(details, change));
-    if (reading) void reload();
+  return {
+    order,
+    payment,
+    merge: (change: OrderChange) => merge((details) => withChange(details, change)),
+    look,
   };
-
-  return { order, payment, merge, look: () => getOrder(name) };
 }
 
 export type MergeOrder = ReturnType<typeof useOrder>['merge'];

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { CarBidStatus, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -50,8 +50,7 @@ export function useBidding(carId: string, isNeeded: boolean) {
       await api.post('car/bid', { amount, carId, ...names });
     } catch (error) {
       const now = await read();
-      const isRefused = error instanceof ApiError && error.status !== undefined;
-      if (isRefused || !now?.highestBidder || now.highestBid !== Number(amount)) throw error;
+      if (isRefusal(error) || !now?.highestBidder || now.highestBid !== Number(amount)) throw error;
     }
   }
 

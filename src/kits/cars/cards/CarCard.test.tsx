@@ -71,7 +71,7 @@ describe('the heart', () => {
     const { id } = store.getState().wishlist.wishlist.find(({ itemId }) => itemId === car._id)!;
     await other.respond('DELETE', `wishlist?id=${id}`, { token: await other.signIn('buyer') });
     press('Remove from wishlist');
-    await screen.findByText("Couldn't Delete Item");
+    await screen.findByText('Car removed from wishlist');
     await screen.findByRole('button', { name: 'Add to wishlist', busy: false });
   });
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import { AADHAAR_CARD } from '@/assets';
 import { FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
@@ -19,6 +20,8 @@ const log = (event: string) => logEvent(event, ScreenNames.OTP_VALIDATE_SCREEN);
 
 export function OtpValidate({ check }: { check: IdentityCheck }) {
   const [message, setMessage] = useState('');
+  /** Names a code whose answer got lost: it may be used up, however right it was. */
+  const [usedCode, setUsedCode] = useState<string>();
 
   const resend = async () => {
     try {
@@ -30,7 +33,13 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
     log('resend_otp_mobile_click');
   };
   const confirm = async () => {
-    await check.confirmCode();
+    await check.confirmCode().catch((error: unknown) => {
+      if (!isRefusal(error)) {
+        setUsedCode(check.decentroTxnId);
+        check.update({ aadhaarOtp: '' });
+      }
+      throw error;
+    });
     log('aadhaar_otp_validate_click');
   };
   const next = () => {
@@ -50,13 +59,18 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
           keyboardType="number-pad"
           autoComplete="one-time-code"
           maxLength={6}
+          value={check.aadhaarOtp}
           error={message}
           onChangeText={(aadhaarOtp) => check.update({ aadhaarOtp })}
           onSubmitEditing={next}
         />
         <FieldError text={message} />
       </View>
-      <ResendCode onResend={resend} />
+      <ResendCode
+        key={check.decentroTxnId}
+        seconds={usedCode === check.decentroTxnId ? 0 : undefined}
+        onResend={resend}
+      />
       <ButtonPair>
         <UIOutlineButton text="Back" size="large" onPress={() => check.update({ currentPosition: 0 })} />
         <UIButton text="Next" type="secondary" loading={check.busy} size="large" onPress={next} />

@@ -1,10 +1,6 @@
-import { required } from '@/api/errors';
 import type { CarOrderDetails } from '@/api/records';
-import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
-import { getBlob } from '@/platform/files';
-import { saveAndOpen } from '@/platform/saveAndOpen';
-import { useAction } from '@/utils/useAction';
+import { usePdf } from '@/kits/documents/usePdf';
 
 import { documentKey } from './documentKey';
 
@@ -13,18 +9,15 @@ interface OrderSide {
   isSeller: boolean;
 }
 
-const TYPE = 'application/pdf';
-
 function useDocument(vin: string | undefined, file: string, savedAs: string) {
-  const load = async () => {
-    const type = documentKey(required(vin), file);
-    const pdf = await api.get<string>('download/docs/order', { type });
-    return getBlob(`data:${TYPE};base64,${pdf}`);
-  };
-  return useAction(
-    () => saveAndOpen({ name: `${Date.now()}-${savedAs}.pdf`, type: TYPE, load }),
-    () => errorToast("Couldn't Download"),
-  );
+  const { busy, run } = usePdf("Couldn't Download");
+  const load = () =>
+    run({
+      path: 'download/docs/order',
+      query: { type: vin && documentKey(vin, file) },
+      name: `${Date.now()}-${savedAs}`,
+    });
+  return { busy, run: load };
 }
 
 /** The papers that the server writes for an order. They are had once they are signed, by the buyer with both names. */

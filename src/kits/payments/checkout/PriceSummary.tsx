@@ -2,7 +2,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 
 import { PROCESSING_FEE } from '@/config';
 import { Colors, Fonts, Texts } from '@/theme';
-import { formatCurrency } from '@/utils/format';
+import { formatCurrency, groupThousands } from '@/utils/format';
 
 import type { PaymentRecord } from './usePaymentValues';
 
@@ -12,32 +12,38 @@ interface PriceSummaryProps {
   accountName?: string;
 }
 
+/** Sums have to add up on view: "9.85 Lakh" would hide what a service costs. */
+const toTheRupee = (amount: number | string) => `₹${groupThousands(Number(amount).toFixed(0))}`;
+
 export function PriceSummary({ checkout, car, accountName = '' }: PriceSummaryProps) {
-  const { carAmount, totalAmount, cardTax, remainingBalance, cardNumber } = checkout;
+  const { carAmount, services, totalAmount, cardTax, remainingBalance, cardNumber } = checkout;
   const { bankMoney, bankMoneyApplied, cardMoney, cardMoneyApplied } = checkout;
   return (
     <>
       <Line label={car} amount={`₹${carAmount}`} style={styles.car} />
+      {services.map(({ name = 'Service', price }, index) => (
+        <Line key={index} label={name} amount={toTheRupee(price)} />
+      ))}
       <Line label="Platform Fee" amount={formatCurrency(PROCESSING_FEE)} />
       {cardMoneyApplied && <Line label="Card Transaction Fee" amount={`₹${cardTax}`} />}
       <Line
         label="Total Amount"
-        amount={cardMoneyApplied ? `₹${totalAmount + cardTax}` : formatCurrency(totalAmount)}
+        amount={cardMoneyApplied ? `₹${totalAmount + cardTax}` : toTheRupee(totalAmount)}
         style={styles.total}
       />
       <View style={styles.divider} />
       {bankMoneyApplied && (
-        <Line label={accountName} amount={`- ${formatCurrency(bankMoney)}`} style={styles.paid} />
+        <Line label={accountName} amount={`- ${toTheRupee(bankMoney)}`} style={styles.paid} />
       )}
       {cardMoneyApplied && (
         <Line
           label={`Card **${cardNumber.slice(-4)}`}
-          amount={`- ${formatCurrency(cardMoney)}`}
+          amount={`- ${toTheRupee(cardMoney)}`}
           style={styles.paid}
         />
       )}
       {remainingBalance !== 0 && (
-        <Line label="Remaining Balance" amount={formatCurrency(remainingBalance)} style={styles.paid} />
+        <Line label="Remaining Balance" amount={toTheRupee(remainingBalance)} style={styles.paid} />
       )}
     </>
   );

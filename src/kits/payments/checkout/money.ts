@@ -4,6 +4,7 @@ import { CARD_CHARGES, PROCESSING_FEE } from '@/config';
 export type Amount = number | '';
 
 export interface Service {
+  name?: string;
   price: number | string;
 }
 

@@ -20,6 +20,7 @@ export interface PaymentValues extends Card, Record<`${CardField}Error`, string>
 /** With the sums that follow from it. */
 export interface PaymentRecord extends PaymentValues {
   carAmount: number | string;
+  services: Service[];
   totalAmount: number;
   remainingBalance: number;
   /** The fee for the card's part. */
@@ -67,6 +68,7 @@ export function usePaymentValues(carAmount: number | string, services: Service[]
   const checkout: PaymentRecord = {
     ...values,
     carAmount,
+    services,
     totalAmount,
     remainingBalance: remainingAfter(totalAmount, values),
     cardTax: cardFee(values.cardMoney),

@@ -1,4 +1,6 @@
 import { errorText } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
+import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
@@ -8,6 +10,8 @@ import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { FieldPair, FormField } from '@/components/fields/FormField';
+
+import { getVirtualAccounts } from '../methods/useVirtualAccounts';
 
 interface AddVirtualBankFormProps {
   open: boolean;
@@ -30,13 +34,21 @@ export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
   // Stands outside the dialog: one that is opened again must know of a request under way.
   const creation = useAction(
     async (account: NewAccount) => {
-      const { success } = await api.post<{ success?: boolean }>('payments/account', {
-        ...account,
-        minimum_balance: '25000',
-        kyc_verified: 1,
-        kyc_check_decentro: 1,
-        userId,
-      });
+      const known = await getVirtualAccounts();
+      const { success } = await sendOnce(
+        () =>
+          api.post<{ success?: boolean }>('payments/account', {
+            ...account,
+            minimum_balance: '25000',
+            kyc_verified: 1,
+            kyc_check_decentro: 1,
+            userId,
+          }),
+        async () => {
+          const isNew = ({ id }: BankAccount) => !known.some((other) => other.id === id);
+          return (await getVirtualAccounts()).some(isNew) ? { success: true } : undefined;
+        },
+      );
       if (!success) return;
       successToast('Virtual Account Created Successfully');
       form.onClose();

@@ -3,12 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { cardRefusal, getCreditCardToken, type CardDetails } from '@/api/cardToken';
 import { errorText } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStoreDispatch } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
-import { getUserRequest } from '@/store/user';
+import { getUserRequest, readAccount } from '@/store/user';
 import { Colors, Fonts, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
@@ -32,6 +33,27 @@ interface TopUp {
   cardMoney: string;
 }
 
+class UnknownOutcome extends Error {}
+const MAYBE_TAKEN = 'The money may have been taken. Please look at your balance before you try again.';
+
+/** Takes the money and gives the new balance. When the answer gets lost, the balance tells whether it has arrived. */
+async function addBalance(userId: string, payment: TopUp) {
+  const { wallet_balance: before = 0 } = await readAccount();
+  const after = before + Number(payment.cardMoney);
+  return sendOnce(
+    async () => {
+      const reply = await api.post<{ WalletBalance?: number }>('buy/balance', { ...payment, userId });
+      return reply.WalletBalance ?? after;
+    },
+    async () => {
+      const { wallet_balance: now = 0 } = await readAccount().catch(() => {
+        throw new UnknownOutcome();
+      });
+      return now >= after ? now : undefined;
+    },
+  );
+}
+
 /** Adds money from a card to the wallet. Nothing of the card outlives the dialog and its request. */
 export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps) {
   const dispatch = useStoreDispatch();
@@ -42,21 +64,20 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
       const { id } = await getCreditCardToken(payment.cardDetails);
       if (!id) return errorToast('Card Payment Failed');
 
-      try {
-        const { WalletBalance = user.wallet_balance } = await api.post<{ WalletBalance?: number }>(
-          'buy/balance',
-          { ...payment, userId: user.userId },
-        );
-        if (!isSignedIn(user.email)) return;
-        mergeUser(user.email, { wallet_balance: WalletBalance });
-        successToast('Balance Added Successfully');
-        onClose();
-      } finally {
-        // After a failure too: the money may have arrived though the answer got lost, and the balance tells.
-        if (isSignedIn(user.email)) dispatch(getUserRequest());
-      }
+      const balance = await addBalance(user.userId, payment);
+      if (!isSignedIn(user.email)) return;
+      mergeUser(user.email, { wallet_balance: balance });
+      successToast('Balance Added Successfully');
+      onClose();
+      dispatch(getUserRequest());
     },
-    (error) => isSignedIn(user.email) && errorToast(errorText(error, 'Error', cardRefusal(error))),
+    (error) => {
+      if (!isSignedIn(user.email)) return;
+      errorToast(
+        error instanceof UnknownOutcome ? MAYBE_TAKEN : errorText(error, 'Error', cardRefusal(error)),
+      );
+      dispatch(getUserRequest());
+    },
   );
 
   return (

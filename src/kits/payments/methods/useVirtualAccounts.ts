@@ -8,7 +8,7 @@ import { useStore } from '@/store';
 import { accountsKey } from '@/store/payments';
 import { useFlip } from '@/store/useFlip';
 
-async function getVirtualAccounts() {
+export async function getVirtualAccounts() {
   const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
   return bankAccounts(Items) ?? [];
 }

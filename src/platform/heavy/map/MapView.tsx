@@ -1,10 +1,11 @@
 import Constants from 'expo-constants';
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { Platform, StyleSheet } from 'react-native';
-import GoogleMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import { Platform, StyleSheet, View } from 'react-native';
+import GoogleMap, { Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
 
 import type { GeoPoint } from '../../position';
 import { mapStyle } from './mapStyle';
+import { useGlide } from './useGlide';
 
 /** What a map shows: its centre and how far it reaches, in degrees. */
 export interface MapRegion extends GeoPoint {
@@ -24,11 +25,15 @@ export interface MapViewProps {
   initialRegion: MapRegion;
   /** Where the device is; a dot marks it. */
   device?: GeoPoint;
+  /** Fixes the level of detail, from 3 to 19: of a region to be shown, only the centre counts then. */
+  zoom?: number;
+  /** False where the user isn't to move it. */
+  movable?: boolean;
   /** The map begins to move, whoever moves it. */
   onMoveStart?: () => void;
   /** The map has come to rest. The first region is reported too, as soon as the map is laid out. */
   onSettle?: (region: MapRegion) => void;
-  /** Its markers. */
+  /** Its markers and lines. */
   children?: ReactNode;
 }
 
@@ -37,6 +42,13 @@ export interface MapMarkerProps {
   /** For screen readers. Keys don't reach markers, of which there may be hundreds: the list beside the map is for them. */
   label?: string;
   onPress?: () => void;
+  /** Shown above it when it is tapped, the description below the title. */
+  title?: string;
+  description?: string;
+  /** Turned clockwise, in degrees. */
+  turn?: number;
+  /** How long it takes to a new position, in milliseconds; without it, it jumps. */
+  glide?: number;
   /** Lies over the other markers. */
   onTop?: boolean;
   /** Its picture has loaded and won't change: phones then draw it once, which many markers need. */
@@ -44,6 +56,12 @@ export interface MapMarkerProps {
   /** Its middle marks the position, not its foot. */
   centred?: boolean;
   children: ReactNode;
+}
+
+export interface MapLineProps {
+  points: GeoPoint[];
+  color: string;
+  width: number;
 }
 
 /** An iOS build without a key has the system's own map. */
@@ -60,6 +78,8 @@ export function MapView({
   label,
   initialRegion,
   device,
+  zoom,
+  movable = true,
   onMoveStart,
   onSettle,
   children,
@@ -100,6 +120,12 @@ export function MapView({
       showsMyLocationButton={false}
       toolbarEnabled={false}
       moveOnMarkerPress={false}
+      minZoomLevel={zoom}
+      maxZoomLevel={zoom}
+      scrollEnabled={movable}
+      zoomEnabled={movable}
+      rotateEnabled={movable}
+      pitchEnabled={movable}
       onMapReady={() => void reportFirst().catch(() => settle(initialRegion))}
       // Laying the map out is no movement.
       onRegionChangeStart={() => settled.current && onMoveStart?.()}
@@ -110,16 +136,30 @@ export function MapView({
   );
 }
 
-export const MapMarker = ({ position, label, onPress, onTop, still, centred, children }: MapMarkerProps) => (
-  <Marker
-    coordinate={position}
-    anchor={{ x: 0.5, y: centred ? 0.5 : 1 }}
-    accessibilityLabel={label}
-    tappable={onPress !== undefined}
-    onPress={onPress}
-    zIndex={onTop ? 1 : 0}
-    tracksViewChanges={!still}
-  >
-    {children}
-  </Marker>
+export function MapMarker({ position, label, onPress, title, children, ...look }: MapMarkerProps) {
+  const { description, turn, glide, onTop, still, centred } = look;
+  return (
+    <Marker
+      coordinate={useGlide(position, glide)}
+      anchor={{ x: 0.5, y: centred ? 0.5 : 1 }}
+      accessibilityLabel={label ?? title}
+      title={title}
+      description={description}
+      tappable={onPress !== undefined || title !== undefined}
+      onPress={onPress}
+      zIndex={onTop ? 1 : 0}
+      tracksViewChanges={!still}
+    >
+      {/* The marker's own turn is unknown to the system's map of an iPhone. */}
+      {turn === undefined ? (
+        children
+      ) : (
+        <View style={{ transform: [{ rotate: `${turn}deg` }] }}>{children}</View>
+      )}
+    </Marker>
+  );
+}
+
+export const MapLine = ({ points, color, width }: MapLineProps) => (
+  <Polyline coordinates={points} strokeColor={color} strokeWidth={width} />
 );

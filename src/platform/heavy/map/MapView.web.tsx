@@ -1,6 +1,14 @@
 import 'leaflet/dist/leaflet.css';
 
-import { divIcon, map as createMap, marker as createMarker, tileLayer, type Map } from 'leaflet';
+import {
+  divIcon,
+  map as createMap,
+  marker as createMarker,
+  polyline,
+  popup,
+  tileLayer,
+  type Map,
+} from 'leaflet';
 import {
   createContext,
   useContext,
@@ -14,8 +22,10 @@ import {
 import { createPortal } from 'react-dom';
 
 import { MAP_TILES_URL } from '@/config';
+import { Fonts } from '@/theme';
 
-import type { MapMarkerProps, MapRegion, MapViewProps } from './MapView';
+import type { MapLineProps, MapMarkerProps, MapRegion, MapViewProps } from './MapView';
+import { useGlide } from './useGlide';
 
 const TILE_RETRY = 3000;
 
@@ -36,6 +46,16 @@ function regionOf(map: Map): MapRegion {
   };
 }
 
+/** The map's options for who may not move it. */
+const STILL = {
+  dragging: false,
+  touchZoom: false,
+  doubleClickZoom: false,
+  scrollWheelZoom: false,
+  boxZoom: false,
+  keyboard: false,
+};
+
 function addTiles(map: Map) {
   tileLayer(MAP_TILES_URL, { minZoom: 3, maxZoom: 19 })
     .on('tileerror', ({ tile }) =>
@@ -54,6 +74,8 @@ export function MapView({
   label,
   initialRegion,
   device,
+  zoom,
+  movable = true,
   onMoveStart,
   onSettle,
   children,
@@ -61,16 +83,30 @@ export function MapView({
   const box = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Map>();
   const showFirst = useEffectEvent((drawn: Map) => drawn.fitBounds(bounds(initialRegion)));
+  const create = useEffectEvent((element: HTMLElement) =>
+    createMap(element, {
+      zoomControl: false,
+      attributionControl: false,
+      minZoom: zoom,
+      maxZoom: zoom,
+      ...(!movable && STILL),
+    }),
+  );
   const moveStarts = useEffectEvent(() => map && onMoveStart?.());
   const settles = useEffectEvent((region: MapRegion) => onSettle?.(region));
 
   useImperativeHandle(ref, () => ({
-    moveTo: (region, duration = 500) => map?.flyToBounds(bounds(region), { duration: duration / 1000 }),
+    moveTo: (region, milliseconds = 500) => {
+      const duration = milliseconds / 1000;
+      // A flight zooms out on its way.
+      if (zoom) map?.panTo([region.latitude, region.longitude], { duration });
+      else map?.flyToBounds(bounds(region), { duration });
+    },
   }));
 
   useEffect(() => {
     const element = box.current!;
-    const drawn = createMap(element, { zoomControl: false, attributionControl: false });
+    const drawn = create(element);
     addTiles(drawn);
     drawn.on('movestart', () => moveStarts());
     drawn.on('moveend', () => settles(regionOf(drawn)));
@@ -125,10 +161,11 @@ function createSpot(interactive: boolean) {
 }
 
 export function MapMarker(props: MapMarkerProps) {
-  const { position, label, onPress, onTop = false, centred = false, children } = props;
-  const { latitude, longitude } = position;
+  const { position, title, description, onPress, onTop = false, centred = false, children } = props;
+  const { label = title, turn, glide } = props;
+  const { latitude, longitude } = useGlide(position, glide);
   const map = useContext(DrawnMap);
-  const [{ content, marker }] = useState(() => createSpot(onPress !== undefined));
+  const [{ content, marker }] = useState(() => createSpot(onPress !== undefined || title !== undefined));
   const press = useEffectEvent(() => onPress?.());
 
   useEffect(() => void marker.setLatLng([latitude, longitude]), [marker, latitude, longitude]);
@@ -136,7 +173,8 @@ export function MapMarker(props: MapMarkerProps) {
   useEffect(() => {
     if (!map) return;
     // Not the browser's click: that also ends a drag of the map.
-    marker.on('click', () => press()).addTo(map);
+    const onClick = () => press();
+    marker.on('click', onClick).addTo(map);
     const element = marker.getElement()!;
     // Leaflet needs `transform` for itself.
     element.style.translate = centred ? '-50% -50%' : '-50% -100%';
@@ -144,8 +182,39 @@ export function MapMarker(props: MapMarkerProps) {
       element.role = 'button';
       element.ariaLabel = label;
     }
-    return () => void marker.off('click').remove();
+    return () => void marker.off('click', onClick).remove();
   }, [map, marker, centred, label]);
+  useEffect(() => {
+    if (!map || !title) return;
+    const words = document.createElement('div');
+    Object.assign(words.style, Fonts.fontRegular);
+    const heading = document.createElement('strong');
+    heading.textContent = title;
+    words.append(heading, document.createElement('br'), description ?? '');
+    const box = popup({ closeButton: false, maxWidth: 200 }).setContent(words);
+    const show = () => {
+      const { offsetHeight } = marker.getElement()!;
+      box.options.offset = [0, centred ? -offsetHeight / 2 : -offsetHeight];
+      box.setLatLng(marker.getLatLng()).openOn(map);
+    };
+    marker.on('click', show);
+    return () => {
+      marker.off('click', show);
+      box.remove();
+    };
+  }, [map, marker, centred, title, description]);
 
-  return createPortal(children, content);
+  const turned = turn === undefined ? children : <div style={{ rotate: `${turn}deg` }}>{children}</div>;
+  return createPortal(turned, content);
+}
+
+export function MapLine({ points, color, width }: MapLineProps) {
+  const map = useContext(DrawnMap);
+  useEffect(() => {
+    if (!map) return;
+    const corners = points.map(({ latitude, longitude }): [number, number] => [latitude, longitude]);
+    const line = polyline(corners, { color, weight: width, interactive: false }).addTo(map);
+    return () => void line.remove();
+  }, [map, points, color, width]);
+  return null;
 }

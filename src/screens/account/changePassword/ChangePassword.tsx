@@ -1,8 +1,11 @@
 import { errorText } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useStore } from '@/store';
+import { askToken } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
 import { Page } from '@/shell/Page';
@@ -22,6 +25,7 @@ const typeInto = (field: TextField, other: TextField) => (text: string) => {
 };
 
 export function ChangePassword() {
+  const email = useStore(({ user }) => user.user?.email) ?? '';
   const current = useField(passwordChange.current);
   const password = useField(passwordChange.password);
   const confirmation = useField(passwordChange.confirmation(password.value));
@@ -29,7 +33,10 @@ export function ChangePassword() {
 
   const change = useAction(
     async () => {
-      await api.post('user/pass', { old_password: current.value, password: password.value });
+      await sendOnce<unknown>(
+        () => api.post('user/pass', { old_password: current.value, password: password.value }),
+        () => askToken(email, password.value),
+      );
       logEvent('change_password', ScreenNames.GENERAL_CHANGE_PASSWORD);
       successToast('Password Successfully Changed');
       fields.forEach((field) => field.reset());

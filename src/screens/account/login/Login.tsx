@@ -48,14 +48,14 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const requestCode = () => {
     if (!loading && phone.check()) code.run();
   };
-  const signIn = (otpId: string, typedCode: string, role: NewRole) => {
+  const signIn = (otpId: string, typedCode: string, role: NewRole, onLostAnswer: () => void) => {
     // Two presses can come before the button is drawn again, and the second would use up the code.
     if (isSigningIn(store.getState())) return;
     const answer = { otpId, code: typedCode, role, dealerName: dealerName.value };
     const signedIn = () => {
       if (!onBack && navigation.isFocused()) openStartTab(role === 'dealer' ? 'MyVehiclesStack' : 'Home');
     };
-    dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn));
+    dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn, onLostAnswer));
     logSignIn('login_otp_mobile_click', { phone: phone.value });
   };
 
@@ -83,7 +83,7 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
           {...sent}
           dealerName={dealerName}
           busy={busy}
-          onConfirm={(typedCode, role) => signIn(sent.otpId, typedCode, role)}
+          onConfirm={(...answer) => signIn(sent.otpId, ...answer)}
           onResend={() => {
             requestCode();
             logSignIn('resend_otp_mobile_click');

@@ -1,17 +1,26 @@
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { ApiError, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { readAccount } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 
 import { logout } from '../logout';
+
+/** Nobody has a record once the account is deleted. The sign-out that follows comes before that of a refused sign-in. */
+const isGone = () =>
+  readAccount().then(
+    () => undefined,
+    (error: unknown) => (error instanceof ApiError && error.status === 401) || undefined,
+  );
 
 /** Gives the account up for good, after a question. */
 export function useAccountRemoval() {
   const removal = useAction(
     async () => {
-      await api.delete('user');
+      await sendOnce<unknown>(() => api.delete('user'), isGone);
       logEvent('delete_user', ScreenNames.PROFILE_SCREEN);
       await logout();
       successToast('Account Deleted Successfully');

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
 import { errorText, required } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { publicApi } from '@/api/request';
 import { Field } from '@/components/fields/Field';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
+import { askToken } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
 import { PasswordField } from '@/components/fields/PasswordField';
@@ -27,7 +29,10 @@ export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
   const reset = useAction(
     async () => {
       const body = { otp_id: otpId, password: password.value, code: code.value, email };
-      await publicApi.post('auth/reset', body);
+      await sendOnce<unknown>(
+        () => publicApi.post('auth/reset', body),
+        () => askToken(email, password.value),
+      );
       successToast('Password has been reset.');
       logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });
       if (navigation.isFocused()) backToPhoneSignIn();

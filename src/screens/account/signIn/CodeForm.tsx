@@ -16,7 +16,7 @@ interface CodeFormProps {
   userExists: boolean;
   dealerName: ReturnType<typeof useField>;
   busy: boolean;
-  onConfirm: (code: string, role: NewRole) => void;
+  onConfirm: (code: string, role: NewRole, onLostAnswer: () => void) => void;
   onResend: () => void;
   onCancel: () => void;
 }
@@ -26,11 +26,17 @@ export function CodeForm(props: CodeFormProps) {
   const { otpId, userExists, dealerName, busy, onConfirm, onResend, onCancel } = props;
   const code = useField(phoneSignIn.code);
   const [chosenRole, setChosenRole] = useState<NewRole>('user');
+  /** Names a code whose answer got lost: it may be used up, however right it was. */
+  const [usedCode, setUsedCode] = useState<string>();
   const role = userExists ? 'user' : chosenRole;
 
   const confirm = () => {
     const fields = role === 'dealer' ? [dealerName, code] : [code];
-    if (!busy && checkAll(...fields)) onConfirm(code.value, role);
+    if (!busy && checkAll(...fields)) onConfirm(code.value, role, askAnew);
+  };
+  const askAnew = () => {
+    code.reset();
+    setUsedCode(otpId);
   };
 
   return (
@@ -51,7 +57,7 @@ export function CodeForm(props: CodeFormProps) {
         onSubmitEditing={confirm}
       />
       <View style={styles.resend}>
-        <ResendCode key={otpId} onResend={onResend} />
+        <ResendCode key={otpId} seconds={usedCode === otpId ? 0 : undefined} onResend={onResend} />
       </View>
       <ButtonPair style={styles.buttons}>
         <UIButton text="Confirm" type="secondary" loading={busy} size="large" onPress={confirm} />

@@ -21,7 +21,7 @@ interface ActionBarProps {
   car: CarListing;
   bidding: Bidding;
   openLoan: () => void;
-  /** The buttons of a car with a fixed price. */
+  /** The buttons of a car with a fixed price; once it's sold, those that lead to what the user has begun. */
   contact: ReactNode;
 }
 
@@ -46,7 +46,12 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     ) : (
       <UIButton title="Loading the bids" size="large" loading />
     ),
-    soldOut: <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />,
+    soldOut: (
+      <>
+        {!car.bidsEnabled && contact}
+        <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />
+      </>
+    ),
     undecided: (
       <UIButton text="Waiting For Confirmation" size="large" done containerStyle={styles.undecided} />
     ),

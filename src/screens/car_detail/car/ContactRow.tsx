@@ -15,6 +15,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
+import { isSold } from '@/utils/isSold';
 
 import { canBuyNow } from './barRules';
 
@@ -46,7 +47,7 @@ interface ContactRowProps {
   begin: (entries: Pick<CarListing, 'offer'>) => void;
 }
 
-/** What a buyer can do about a car with a fixed price. */
+/** What a buyer can do about a car with a fixed price. Of a sold one only what was begun before is left. */
 export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: ContactRowProps) {
   const { carId, offer, location, locationData } = car;
   const { isFocused } = useNavigation();
@@ -67,19 +68,22 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: Contact
   };
 
   const buying = useBuyNow(car);
+  const isOpen = !isSold(car);
   return (
     <>
-      <ButtonPair>
-        <UIButton
-          text={offer ? 'Request Sent' : 'Message Seller'}
-          size="large"
-          type={offer ? 'primary' : 'outline'}
-          kind={offer && 'success'}
-          onPress={pressContact}
-        />
-        <UIButton text="Seller Info" size="large" onPress={openSeller} />
-      </ButtonPair>
-      {(hasFreeTestDrive || canBuyNow(car)) && (
+      {(isOpen || offer) && (
+        <ButtonPair>
+          <UIButton
+            text={offer ? 'Request Sent' : 'Message Seller'}
+            size="large"
+            type={offer ? 'primary' : 'outline'}
+            kind={offer && 'success'}
+            onPress={pressContact}
+          />
+          {isOpen && <UIButton text="Seller Info" size="large" onPress={openSeller} />}
+        </ButtonPair>
+      )}
+      {((hasFreeTestDrive && (isOpen || driveId)) || canBuyNow(car)) && (
         <ButtonPair>
           {hasFreeTestDrive &&
             (driveId ? (

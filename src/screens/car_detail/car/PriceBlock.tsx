@@ -12,6 +12,7 @@ import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
 import { formatCurrency } from '@/utils/format';
+import { isSold } from '@/utils/isSold';
 import { carPrice } from '@/utils/prices';
 import { BidBox } from '@/kits/auction/bidding/BidBox';
 import { EmiLink } from '@/kits/cars/emi/EmiLink';
@@ -73,7 +74,8 @@ function LoanLink({ car, openLoan }: Pick<PriceBlockProps, 'car' | 'openLoan'>) 
     useStore(({ user }) => user.user),
   );
   // Whoever bids asks for a loan once the car is won.
-  if (standing === 'declined' || (car.bidsEnabled && standing !== 'applied')) return null;
+  const isTooEarlyOrLate = car.bidsEnabled || isSold(car);
+  if (standing === 'declined' || (isTooEarlyOrLate && standing !== 'applied')) return null;
   const links = {
     applied: ['Loan Application', () => navigate('LoansScreen')],
     approved: ['Apply Loan', openLoan],

@@ -19,6 +19,8 @@ test.each<[string, object, CarBidStatus | undefined, BidPhase]>([
   ['won', bidCar, { ...mine, buyEnabled: 'Yes' }, 'over'],
   ['declined', bidCar, { ...mine, buyEnabled: 'No' }, 'over'],
   ['soldOut', { ...bidCar, attributes: { sold: true } }, { ...mine, buyEnabled: 'Yes' }, 'over'],
+  ['soldOut', { attributes: { sold: true } }, undefined, 'open'],
+  ['soldOut', { status: 'CAR_SALE_PENDING' }, undefined, 'open'],
 ])('the bar is "%s" for %j with %j while bidding is %s', (row, car, status, phase) => {
   expect(barRow({ signedIn: true, car, status, phase })).toBe(row);
   expect(barRow({ signedIn: false, car, status, phase })).toBe('signIn');
@@ -48,6 +50,7 @@ test.each([
   [false, { price: { buy_now_price: '' } }],
   [false, { bidsEnabled: true }],
   [false, { attributes: { sold: true } }],
+  [false, { status: 'CAR_SALE_PENDING' }],
 ])('buying at once is possible: %s, with %j', (possible, change) => {
   expect(canBuyNow({ carId: 'c1', price: { buy_now_price: '435000' }, ...change })).toBe(possible);
 });

@@ -1,5 +1,6 @@
 import type { CarBidStatus, CarListing } from '@/api/records';
 import type { BidPhase } from '@/kits/auction/bidding/bidding';
+import { isSold } from '@/utils/isSold';
 
 type Row =
   | 'signIn'
@@ -15,7 +16,7 @@ type Row =
 
 interface Standing {
   signedIn: boolean;
-  car: Pick<CarListing, 'bidsEnabled' | 'attributes'>;
+  car: Pick<CarListing, 'bidsEnabled' | 'attributes' | 'status'>;
   status?: CarBidStatus;
   phase: BidPhase;
 }
@@ -23,10 +24,10 @@ interface Standing {
 /** What the bar at the foot of a car's page offers; the first reason that holds decides. */
 export function barRow({ signedIn, car, status, phase }: Standing): Row {
   if (!signedIn) return 'signIn';
+  if (isSold(car)) return 'soldOut';
   if (!car.bidsEnabled) return 'contact';
   if (!status) return 'waiting';
   if (phase === 'over' && status.bidExists) {
-    if (car.attributes?.sold) return 'soldOut';
     if (!status.buyEnabled) return 'undecided';
     return status.buyEnabled === 'Yes' ? 'won' : 'declined';
   }
@@ -55,5 +56,5 @@ export function bidButton(
 }
 
 /** A fixed price can be paid at once, unless somebody else has done so. */
-export const canBuyNow = ({ bidsEnabled, price, attributes }: CarListing) =>
-  !bidsEnabled && Number(price?.buy_now_price) > 0 && !attributes?.sold;
+export const canBuyNow = (car: CarListing) =>
+  !car.bidsEnabled && Number(car.price?.buy_now_price) > 0 && !isSold(car);

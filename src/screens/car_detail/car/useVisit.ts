@@ -4,6 +4,7 @@ import type { CarListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
+import { isSold } from '@/utils/isSold';
 
 const addView = (id: string) => publicApi.post('cars/views', undefined, { id });
 
@@ -16,7 +17,8 @@ async function addBuyer(carId: string) {
  * Tells the server of the visit: once that the car was looked at, which doesn't count for its seller, and once who is
  * interested in it. `register` names the user as a buyer, whatever kind of sale it is.
  */
-export function useVisit({ carId, bidsEnabled }: CarListing, isWhole: boolean, isSeller: boolean) {
+export function useVisit(car: CarListing, isWhole: boolean, isSeller: boolean) {
+  const { carId, bidsEnabled } = car;
   const userId = useStore(({ user }) => user.user?.userId);
   const restoring = useStore(({ user }) => user.restoring);
   const told = useRef(new Set<string>());
@@ -31,7 +33,7 @@ export function useVisit({ carId, bidsEnabled }: CarListing, isWhole: boolean, i
 
   const arrive = useEffectEvent(() => {
     if (!isSeller) tell('view', () => addView(carId));
-    if (!bidsEnabled) register();
+    if (!bidsEnabled && !isSold(car)) register();
   });
   const isSettled = isWhole && !restoring;
   useEffect(() => {

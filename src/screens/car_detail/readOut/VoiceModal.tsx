@@ -34,7 +34,8 @@ export function VoiceModal({ carId, onListen, onClose }: VoiceModalProps) {
   const listen = useAction(
     async () => {
       const { signal } = (playback.current = new AbortController());
-      const load = () => publicApi.get<string>('car/voice', { id: carId, language });
+      const load = async () =>
+        `data:audio/mpeg;base64,${await publicApi.get<string>('car/voice', { id: carId, language })}`;
       if (!(await playSound({ load, signal, onEnd: () => setPlaying(false) }))) return;
       setPlaying(true);
       onListen();

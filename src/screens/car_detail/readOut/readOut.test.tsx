@@ -10,6 +10,7 @@ import { waveOutline, wavePoints } from './wavePath';
 
 jest.mock('@/platform/playSound', () => ({ playSound: jest.fn() }));
 const played = jest.mocked(playSound);
+const playback = { pause: () => {}, resume: () => {} };
 
 const { network } = useLocalServer();
 // The waves may rest.
@@ -29,7 +30,7 @@ test('a wave swells along its points and closes at the foot of its square', () =
 
 test('one press plays one sound, in the chosen language, until it is over or the dialog goes', async () => {
   const onListen = jest.fn();
-  played.mockImplementation(async ({ load }) => Boolean(await load()));
+  played.mockImplementation(async ({ load }) => ((await load()) ? playback : undefined));
   renderScreen(() => (
     <VoiceModal carId="c0000000-0000-4000-8000-000000000004" onListen={onListen} onClose={() => {}} />
   ));
@@ -49,7 +50,7 @@ test('one press plays one sound, in the chosen language, until it is over or the
 });
 
 test('what fails can be tried again', async () => {
-  played.mockRejectedValueOnce(new Error('no sound')).mockResolvedValue(true);
+  played.mockRejectedValueOnce(new Error('no sound')).mockResolvedValue(playback);
   renderScreen(() => <VoiceModal carId="c1" onListen={() => {}} onClose={() => {}} />);
   press('Listen');
   await screen.findAllByText("Couldn't play audio");

@@ -12,6 +12,7 @@ import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
 import { holdsPlan, type CarWithPlans } from '@/kits/plans/entitlements';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
+import { usePlans } from '@/kits/plans/usePlans';
 
 import { hasDearestPlan, plansAbove } from './steps';
 
@@ -23,10 +24,21 @@ interface PlanStepProps {
 
 /** Offers the plans above the car's own. Nobody has to take one. */
 export function PlanStep({ car, user, onDone }: PlanStepProps) {
-  const purchase = usePlanPurchase('car', { carId: car.carId });
-  const { plans, selected, selectedPlan, busy } = purchase;
+  const { data: plans = [] } = usePlans('car');
+  const above = plansAbove(car, plans);
+  const purchase = usePlanPurchase('car', {
+    carId: car.carId,
+    isOffered: (type) => !holdsPlan(car, type) && above.some((plan) => plan.type === type),
+  });
+  const { selected, selectedPlan, busy } = purchase;
   const isHeld = holdsPlan(car, selectedPlan);
   const isPaid = (type: string) => holdsPlan(user.role === 'user' ? car : { badges: car.badges }, type);
+
+  const upgrade = () => {
+    // Once paid, it's no longer on offer: it stays selected, so that the button can say so.
+    purchase.selectPlan(selectedPlan);
+    purchase.subscribe();
+  };
 
   if (hasDearestPlan(car, plans))
     return (
@@ -45,7 +57,7 @@ export function PlanStep({ car, user, onDone }: PlanStepProps) {
           done={isHeld}
           loading={busy}
           disabled={!selected || isHeld || busy}
-          onPress={purchase.subscribe}
+          onPress={upgrade}
         />
         <UIOutlineButton text="Skip" size="large" onPress={onDone} />
       </ButtonPair>
@@ -54,7 +66,7 @@ export function PlanStep({ car, user, onDone }: PlanStepProps) {
           <ChoiceButtons
             label="Plan"
             style={styles.plans}
-            options={plansAbove(car, plans).map(({ type, name, amount = 0 }) => ({
+            options={above.map(({ type, name, amount = 0 }) => ({
               value: type,
               text: `${name} (₹${amount})`,
               icon: () => isPaid(type) && <StatusTag text="Paid" />,

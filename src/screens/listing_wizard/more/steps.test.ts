@@ -20,6 +20,7 @@ test.each([
   [{ role: 'user' as const, userVerified: false }, {}, plans, VERIFICATION],
   [{ role: 'user' as const, userVerified: true }, { badges: ['certified'] }, plans, PLAN],
   [{ role: 'user' as const, userVerified: false }, { badges: ['certified'] }, plans, LOCATION],
+  [{ role: 'user' as const, userVerified: false }, { badges: ['boost'], certifier: 'a' }, plans, LOCATION],
   // Nothing is known yet of what the car could have.
   [{ role: 'user' as const, userVerified: false }, { badges: ['certified'] }, [], VERIFICATION],
 ])('%j with %j', (user, car, list, step) => expect(firstStep(user, car, list)).toBe(step));

@@ -1,5 +1,5 @@
 import type { SubscriptionPlan, UserAccount } from '@/api/records';
-import type { PlanHolder } from '@/kits/plans/entitlements';
+import { holdsPlan, type PlanHolder } from '@/kits/plans/entitlements';
 
 /** What comes before a listing is submitted. */
 export const VERIFICATION = 0;
@@ -12,10 +12,10 @@ export function plansAbove({ badges = [] }: PlanHolder, plans: SubscriptionPlan[
   return plans.slice(Math.max(-1, ...places) + 1);
 }
 
-/** No plan costs more than one that the car has. */
-export function hasDearestPlan({ badges = [] }: PlanHolder, plans: SubscriptionPlan[]) {
+/** No plan costs more than one that the car has, or will have once its certifier has come. */
+export function hasDearestPlan(car: PlanHolder, plans: SubscriptionPlan[]) {
   const dearest = Math.max(...plans.map(({ amount = 0 }) => amount));
-  return plans.some(({ type, amount = 0 }) => badges.includes(type) && amount === dearest);
+  return plans.some(({ type, amount = 0 }) => holdsPlan(car, type) && amount === dearest);
 }
 
 /** The first step that this seller still needs. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
@@ -8,6 +8,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { ContactSheet } from '@/kits/contact/ContactSheet';
 import { useBuyNow } from '@/kits/orders/useBuyNow';
 import { navigate } from '@/shell/navigation';
+import { isSold } from '@/utils/isSold';
 
 /** What buyers can do about the car, for whoever looks at its preview. */
 export function BuyerActions({ car }: { car: CarListing }) {
@@ -22,6 +23,13 @@ export function BuyerActions({ car }: { car: CarListing }) {
     setSentFor(car);
     if (kind === 'request' && isFocused()) navigate('ChatBox', { id, userType: 'Buyer' });
   };
+  if (isSold(car)) {
+    return (
+      <View style={styles.pair}>
+        <UIButton text="Sold out" size="large" done />
+      </View>
+    );
+  }
   return (
     <>
       <ButtonPair style={styles.pair}>

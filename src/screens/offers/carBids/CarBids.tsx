@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { carListing, slotInvoice } from '@/api/readers';
-import type { BidSummary, CarListing, SlotInvoice, UserAccount } from '@/api/records';
+import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
@@ -28,7 +28,7 @@ export const CarBids = ({ route }: ScreenProps<'CarBids'>) => (
 interface BidsOfCarProps {
   user: UserAccount;
   carId: string;
-  dealerId?: string;
+  dealerId?: Email;
 }
 
 interface Details {

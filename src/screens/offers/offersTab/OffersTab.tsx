@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
-import type { CarListing, SellerOffer, UserAccount } from '@/api/records';
+import type { CarListing, Email, SellerOffer, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -76,7 +76,7 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
 interface OffersProps {
   user: UserAccount;
   car: Pick<CarListing, 'carId' | 'badges' | 'certifier'>;
-  dealerId?: string;
+  dealerId?: Email;
 }
 
 function Offers({ user, car, dealerId }: OffersProps) {

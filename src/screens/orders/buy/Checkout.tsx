@@ -5,14 +5,13 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { Payment } from '@/kits/payments/checkout/PaymentStep';
 import { usePaymentValues } from '@/kits/payments/checkout/usePaymentValues';
 import { Verification } from '@/kits/identity/cards/Verification';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
-import { getCarByIdRequest } from '@/store/cars';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { usePurchase } from '@/kits/orders/purchase/usePurchase';
@@ -60,6 +59,7 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
     async (fields: Partial<BuyResume>) => {
       await saveCheckout({ ...fields, id: saved.id, position });
       void logEvent('update_resume_mobile_click', ScreenNames.BUYER_CAR_BILLING_DETAILS);
+      if (fields.agreementDocs) successToast('Terms Updated!');
       setPosition(stepAfter(position, verified));
     },
     () => errorToast(SOMETHING_WENT_WRONG),
@@ -69,11 +69,8 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
       const report = reportedPurchase(saved, checkout, agreementDocs);
       void logEvent('car_purhcase_mobile_click', ScreenNames.BUYER_CAR_PAYMENTS, report);
     },
-    // A refusal may be about the price, which then has to be on view, or the car is gone: its page would still sell it.
-    refused: () => {
-      refresh();
-      dispatch(getCarByIdRequest(saved.carId));
-    },
+    // It may be about the price, which then has to be on view.
+    refused: refresh,
   });
 
   const saveBilling = () => {

@@ -17,6 +17,10 @@ import type { HandoverPanelProps } from './useHandover';
 
 const PROTOCOL = 'Please note that this can take 5-7 days as part of our transaction security protocol.';
 
+/** Until the payment status has come, nobody says that money is missing. */
+const missingPayment = (paid: boolean | undefined, text: string) =>
+  paid === undefined ? 'The payment status isn’t known yet.' : `${text} ${PROTOCOL}`;
+
 /** An order's fourth step: both sides sign, the seller first. */
 export function BillofSale(props: HandoverPanelProps) {
   const { view, isSeller, paid, seePaymentStatus } = props;
@@ -39,7 +43,7 @@ const RenderBuyerBillOfSaleVerification = ({ paid, seePaymentStatus }: WaitProps
     text={
       paid
         ? 'Once the seller signs the Bill of Sale, you’ll be able to sign. If they take longer than a day to sign it, send them a message to remind them!'
-        : `Payment must be transferred to the seller’s account before they can sign. ${PROTOCOL}`
+        : missingPayment(paid, 'Payment must be transferred to the seller’s account before they can sign.')
     }
   >
     <SeePaymentStatus seePaymentStatus={seePaymentStatus} />
@@ -60,7 +64,9 @@ function SigningForm(props: HandoverPanelProps) {
           onSigning={(signing) => setscrollEnabled(!signing)}
         />
       ) : (
-        <StepMessage text={`Payment must be transferred to your account before you can sign. ${PROTOCOL}`}>
+        <StepMessage
+          text={missingPayment(paid, 'Payment must be transferred to your account before you can sign.')}
+        >
           <SeePaymentStatus seePaymentStatus={seePaymentStatus} />
         </StepMessage>
       )}

@@ -1,4 +1,9 @@
 import type { CarOrder, OrderPaymentStatus } from '@/api/records';
+import { PROCESSING_FEE } from '@/config';
+
+/** The record has no price for each of them. */
+export const servicesAmount = ({ amount = 0, carAmount = 0 }: CarOrder) =>
+  amount - carAmount - PROCESSING_FEE;
 
 /** What the buyer owes in all, and what of it is paid at once: the price of an auction is due at its closing. */
 export function totalsOf({ amount = 0, cardPaymentAmount, stripeCharges = 0 }: CarOrder) {

@@ -40,8 +40,6 @@ export const nothingEntered: Entries = {
 export interface LoadedOrder {
   user: UserAccount;
   details: CarOrderDetails;
-  /** When these details came. */
-  loadedAt: number;
   merge: MergeOrder;
   /** What the server has now; the page stays as it is. */
   look: () => Promise<CarOrderDetails>;
@@ -55,7 +53,7 @@ function sideOf({ order: { Item: order }, car, seller }: CarOrderDetails, user: 
 }
 
 /** A handover as the signed-in side sees it: the step, what was entered for it, and what can be done. */
-export function useHandover({ user, details, loadedAt, merge, look }: LoadedOrder) {
+export function useHandover({ user, details, merge, look }: LoadedOrder) {
   const order = details.order.Item;
   const car = details.car?.Item;
   const { isSeller, step, view } = sideOf(details, user);
@@ -72,9 +70,9 @@ export function useHandover({ user, details, loadedAt, merge, look }: LoadedOrde
   };
   const actions = useHandoverActions({ order, car, isSeller, user, entries, change, merge, hasMovedOn });
 
-  /** The server learns of the account together with the odometer: until then, a newer order leads back to the choice. */
-  const [accountChosenAt, setAccountChosenAt] = useState<number>();
-  const atOdometer = step === 'bank' && accountChosenAt === loadedAt;
+  /** The server learns of the account together with the odometer: until then only this page knows of the choice. */
+  const [isAccountChosen, setIsAccountChosen] = useState(false);
+  const atOdometer = step === 'bank' && isAccountChosen;
 
   return {
     order,
@@ -85,20 +83,18 @@ export function useHandover({ user, details, loadedAt, merge, look }: LoadedOrde
     view,
     entries,
     change,
-    nextStep: () => setAccountChosenAt(loadedAt),
-    backStep: () => setAccountChosenAt(undefined),
+    nextStep: () => setIsAccountChosen(true),
+    backStep: () => setIsAccountChosen(false),
     ...actions,
   };
 }
 
 /** What the page around the steps tells and does. */
 export interface HandoverPage {
-  /** The money has come as far as this side needs it before signing the bill of sale. */
-  paid: boolean;
+  /** The money has come as far as this side needs it before signing the bill of sale; undefined while nobody knows. */
+  paid: boolean | undefined;
   /** Brings the payment status into view, further down. */
   seePaymentStatus: () => void;
-  /** Brings the step into view, which may be shorter than the one before. */
-  seeStep: () => void;
   /** The page must not scroll under a finger that signs. */
   setscrollEnabled: (enabled: boolean) => void;
 }

@@ -2,14 +2,13 @@ import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing, CarOrder, PickupSchedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast, successToast } from '@/components/overlays/toasts';
-import { isSignedIn } from '@/store/session';
-import { pickupDate } from '@/utils/pickupDate';
+import { errorToast } from '@/components/overlays/toasts';
+import { isPickupOver, pickupDate } from '@/utils/pickupDate';
 import { getTimein24Format } from '@/utils/schedule';
-import { useAction } from '@/utils/useAction';
 import { documentKey } from '@/kits/orders/documents/documentKey';
-import { codeMessage, timeMessage } from '@/kits/orders/messages';
+import { codeMessage, FUTURE_TIME, timeMessage } from '@/kits/orders/messages';
 import type { MergeOrder } from '@/kits/orders/useOrder';
+import { useSteps } from '@/kits/orders/useSteps';
 
 import { proposalsOf } from './stage';
 import type { Entries } from './useHandover';
@@ -27,14 +26,6 @@ interface Handover {
   hasMovedOn: () => Promise<boolean>;
 }
 
-interface Sending {
-  work: () => Promise<void>;
-  /** What the user is told of a success. */
-  done: string;
-  /** What the user is told if it fails. */
-  failed: string | ((error: unknown) => string);
-}
-
 /**
  * What the two sides do until the car has changed hands, one thing at a time. The order changes with the server's answer
  * only; a failure leaves it and everything entered as they were.
@@ -43,19 +34,11 @@ export function useHandoverActions(handover: Handover) {
   const { order, car, isSeller, user, entries, change, merge, hasMovedOn } = handover;
   const { orderId, date } = order;
   const { own, other } = proposalsOf(order, isSeller);
-  const { run, busy } = useAction(
-    async ({ work, done }: Sending) => {
-      // An answer can get lost when the server has done its part.
-      await work().catch(async (error: unknown) => {
-        if (!(await hasMovedOn().catch(() => false))) throw error;
-      });
-      change({ date: undefined, time: undefined, show: false });
-      successToast(done);
-    },
-    (error, { failed }) => {
-      if (isSignedIn(user.email)) errorToast(typeof failed === 'string' ? failed : failed(error));
-    },
-  );
+  const { run, busy } = useSteps({
+    email: user.email,
+    hasMovedOn,
+    onDone: () => change({ date: undefined, time: undefined, show: false }),
+  });
 
   const uploadSign = (name: string, drawing: string) => {
     const key = documentKey(required(car?.vin), 'orderSigns', `${name}.png`);
@@ -112,7 +95,10 @@ export function useHandoverActions(handover: Handover) {
 
   /** Proposes what was picked, or agrees to the other side's proposal by sending it back. */
   const onSchedulePickup = (answer?: 'confirm') => {
-    if (answer) return other && sendProposal(other);
+    if (answer) {
+      if (other && isPickupOver(other)) return errorToast(FUTURE_TIME);
+      return other && sendProposal(other);
+    }
     const timeError = timeMessage(entries);
     if (timeError) return change({ timeError });
     const { date: day, time } = entries;

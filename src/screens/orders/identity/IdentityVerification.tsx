@@ -6,17 +6,17 @@ import type { HandoverPanelProps } from '../handover/useHandover';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';
 
-type IdentityVerificationProps = Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus' | 'seeStep'>;
+type IdentityVerificationProps = Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus'>;
 
 /** An order's first step: the seller proves who they are. A match leads on by itself. */
-export function IdentityVerification({ isSeller, seePaymentStatus, seeStep }: IdentityVerificationProps) {
+export function IdentityVerification({ isSeller, seePaymentStatus }: IdentityVerificationProps) {
   if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
   return (
     <View style={styles.panel}>
       <Text role="heading" style={styles.heading}>
         Make sure that you have the following on hand:
       </Text>
-      <IdentityCards setVerified={seeStep} />
+      <IdentityCards />
     </View>
   );
 }

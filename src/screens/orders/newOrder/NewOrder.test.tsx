@@ -53,7 +53,7 @@ test('an order or a payment status that can’t be had is asked for again', asyn
   expect(screen.queryByText('Vantrel')).toBeNull();
   await press('Try again');
   await screen.findByText('Vantrel');
-  screen.getByText('Transferred');
+  expect(screen.getAllByText('Transferred')).toHaveLength(2);
 });
 
 test('a failed answer leaves the proposal, unless the server has taken it all the same', async () => {
@@ -106,13 +106,11 @@ test('a code is six digits, and stays when the server refuses it', async () => {
   await screen.findByText(/hand your phone over to the buyer/);
 });
 
-test('news of an order lead back to the account, and what was entered stays', async () => {
+test('news of an order leave the seller where the account has led to', async () => {
   await openAsSeller({});
   await press('Priya Nair', 'checkbox');
   await press('Receive Payment');
   fireEvent.changeText(await screen.findByPlaceholderText('Enter Current Mileage'), '42000');
   await serverHasNews();
-  await screen.findByRole('checkbox', { name: 'Priya Nair', checked: true });
-  await press('Receive Payment');
   expect(await screen.findByPlaceholderText('Enter Current Mileage')).toHaveProp('value', '42000');
 });

@@ -39,11 +39,10 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
         ) : (
           <NextSteps
             {...{ user, details, merge, look }}
-            loadedAt={order.dataUpdatedAt}
+            seeStep={() => scrollTo(0)}
             page={{
-              paid: isPaymentCompleted(Item, isSeller, payment.data),
+              paid: payment.data && isPaymentCompleted(Item, isSeller, payment.data),
               setscrollEnabled,
-              seeStep: () => scrollTo(0),
               seePaymentStatus: () => scrollTo(paymentTop),
             }}
           />

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
 import { Text } from 'react-native';
 
 import { Section } from '@/components/page/Section';
@@ -32,13 +32,23 @@ const steps: Record<Step, StepRow> = {
 
 interface NextStepsProps extends LoadedOrder {
   page: HandoverPage;
+  /** Brings the step into view, which may be shorter than the one before. */
+  seeStep: () => void;
 }
 
 /** The steps of the handover, and what the one that the order stands on asks of this side. */
-export function NextSteps({ page, ...loaded }: NextStepsProps) {
+export function NextSteps({ page, seeStep, ...loaded }: NextStepsProps) {
   const handover = useHandover(loaded);
   const current = Object.keys(steps).indexOf(handover.step);
   const { Panel } = steps[handover.step];
+
+  const shown = useRef(handover.step);
+  const see = useEffectEvent(seeStep);
+  useEffect(() => {
+    if (shown.current !== handover.step) see();
+    shown.current = handover.step;
+  }, [handover.step]);
+
   return (
     <Section title="Next Steps" style={styles.card}>
       <Text style={styles.text}>Before handing over the keys, the following steps must be completed:</Text>

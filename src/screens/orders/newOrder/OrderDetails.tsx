@@ -5,7 +5,7 @@ import { Section } from '@/components/page/Section';
 import { PROCESSING_FEE } from '@/config';
 import { capitalize, carTitle } from '@/utils/format';
 
-import { totalsOf } from '../handover/payment';
+import { servicesAmount, totalsOf } from '../handover/payment';
 import { styles } from './NewOrder.styles';
 
 export interface OrderSide {
@@ -48,7 +48,7 @@ function SellerLines({ details: { order, sellerAccount } }: Lines) {
   );
 }
 
-function BuyerLines({ details: { order, buyerAccount } }: Lines) {
+function BuyerLines({ details: { order, buyerAccount, services = [] } }: Lines) {
   const { type, cardDetails, bankPaymentAmount, cardPaymentAmount, stripeCharges } = order.Item;
   const { totalAmount, paidTotal } = totalsOf(order.Item);
   const isAuction = type === 'auction';
@@ -58,7 +58,15 @@ function BuyerLines({ details: { order, buyerAccount } }: Lines) {
       {isAuction ? (
         <Amount label={`Card * ${card}`} text={`$${cardPaymentAmount ?? 0}`} />
       ) : (
-        <Amount label="Platform Fee" text={`$${PROCESSING_FEE}`} />
+        <>
+          {services.length > 0 && (
+            <Amount
+              label={services.map(({ serviceType = 'Service' }) => serviceType).join(', ')}
+              text={`$${servicesAmount(order.Item)}`}
+            />
+          )}
+          <Amount label="Platform Fee" text={`$${PROCESSING_FEE}`} />
+        </>
       )}
       {Boolean(stripeCharges) && <Amount label="Card Transaction Fee" text={`$${stripeCharges}`} />}
       <Amount label="Total Amount" text={`$${isAuction ? paidTotal : totalAmount}`} />

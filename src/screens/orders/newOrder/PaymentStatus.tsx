@@ -38,7 +38,6 @@ function Way({ details, status }: { details: CarOrderDetails; status: OrderPayme
   const { order, seller } = details;
   const { type, cardTransferStatus, odometerDate, merchantTransferDate, sellerTransferDate } = order.Item;
   const { received = false, paidOut = false } = transfersOf(order.Item, status) ?? {};
-  const { merchant, seller: payout } = status.bankStatus ?? {};
   const paidByCard = type === 'auction' && (cardTransferStatus === 'succeeded' ? 'Paid' : 'Pending');
   const transferred = (done: boolean) => (done ? 'Transferred' : 'Pending');
   return (
@@ -49,7 +48,7 @@ function Way({ details, status }: { details: CarOrderDetails; status: OrderPayme
         picture={pictureOf(order.Item.image)}
         name={nameOrPhone(order.Item, order.Item.phone)}
         check={order.Item.verified ? 'Verified Buyer' : 'Unverified Buyer'}
-        state={paidByCard || transferred(Boolean(odometerDate))}
+        state={paidByCard || transferred(received || Boolean(odometerDate))}
         time={odometerDate}
       />
       <Station
@@ -57,7 +56,7 @@ function Way({ details, status }: { details: CarOrderDetails; status: OrderPayme
         lineBelow={paidOut}
         picture={PLATFORM_IMAGE}
         name="Vantrel"
-        state={paidByCard || transferred(merchant === 'success')}
+        state={paidByCard || transferred(received)}
         time={merchantTransferDate}
       />
       <Station
@@ -65,7 +64,7 @@ function Way({ details, status }: { details: CarOrderDetails; status: OrderPayme
         picture={pictureOf(seller?.image)}
         name={nameOrPhone(seller, seller?.number)}
         check={seller?.verified ? 'Verified Seller' : 'Unverified Seller'}
-        state={transferred(payout === 'success')}
+        state={transferred(paidOut)}
         time={sellerTransferDate}
       />
     </>

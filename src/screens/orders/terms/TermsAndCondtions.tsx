@@ -9,7 +9,7 @@ import type { Agreement, SignedAgreement, UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/components/overlays/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { BUY_TERMS_ID } from '@/config';
@@ -58,7 +58,6 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
       const documents = await signAgreement({ agreement, signature, userId: user.userId, vin, carId });
       // What follows may be the purchase: nobody who has left wants it.
       if (!navigation.isFocused() || !isSignedIn(user.email)) return;
-      if (!isModal) successToast('Terms Updated!');
       nextStep(documents);
     },
     (error) => errorToast(errorText(error, 'Error')),

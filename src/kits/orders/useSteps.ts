@@ -1,0 +1,35 @@
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { isSignedIn } from '@/store/session';
+import { useAction } from '@/utils/useAction';
+
+interface Steps {
+  /** Who takes them: nobody else hears of a failure. */
+  email: string;
+  /** Asks the server whether this side has come further, and then shows it. */
+  hasMovedOn: () => Promise<boolean>;
+  onDone?: () => void;
+}
+
+export interface Step {
+  work: () => Promise<void>;
+  /** What the user is told of a success. */
+  done: string;
+  /** What the user is told if it fails. */
+  failed: string | ((error: unknown) => string);
+}
+
+/** Sends the steps of an order, one at a time. An answer can get lost when the server has done its part. */
+export function useSteps({ email, hasMovedOn, onDone }: Steps) {
+  return useAction(
+    async ({ work, done }: Step) => {
+      await work().catch(async (error: unknown) => {
+        if (!(await hasMovedOn().catch(() => false))) throw error;
+      });
+      onDone?.();
+      successToast(done);
+    },
+    (error, { failed }) => {
+      if (isSignedIn(email)) errorToast(typeof failed === 'string' ? failed : failed(error));
+    },
+  );
+}

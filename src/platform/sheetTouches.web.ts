@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import type { SheetTouches } from './sheetTouches';
+
+/** Keeps a browser from scrolling with a finger that moves the sheet: it would then tell no more of that finger. */
+export function useSheetTouches({ pulls, onWheel }: SheetTouches) {
+  const contents = useRef<HTMLElement>(null);
+  const isTaken = useEffectEvent(pulls);
+  const turnWheel = useEffectEvent(onWheel);
+
+  useEffect(() => {
+    const element = contents.current!;
+    let taken = false;
+    const begin = () => {
+      taken = false;
+    };
+    const move = (event: TouchEvent) => {
+      taken ||= isTaken(event.touches[0]!);
+      if (taken && event.cancelable) event.preventDefault();
+    };
+    const wheel = ({ deltaY }: WheelEvent) => deltaY > 0 && turnWheel();
+    element.addEventListener('touchstart', begin, { passive: true });
+    element.addEventListener('touchmove', move, { passive: false });
+    element.addEventListener('wheel', wheel, { passive: true });
+    return () => {
+      element.removeEventListener('touchstart', begin);
+      element.removeEventListener('touchmove', move);
+      element.removeEventListener('wheel', wheel);
+    };
+  }, []);
+  return contents;
+}
