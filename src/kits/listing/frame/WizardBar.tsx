@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { Overlay } from '@/components/overlays/Overlay';
 import { FootBar } from '@/components/page/FootBar';
 import { Colors } from '@/theme';
 
@@ -39,6 +40,8 @@ export function WizardBar({ action = 'Next', ready, disabled, loading = false, o
         </ButtonPair>
       </FootBar>
       <BackModal ref={exit} />
+      {/* What is changed after the press wouldn't be saved. */}
+      <Overlay aria-label="Please wait" visible={loading} />
     </>
   );
 }
