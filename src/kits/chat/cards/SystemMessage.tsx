@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { openInTab } from '@/shell/navigation';
+import { navigate } from '@/shell/navigation';
 
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
@@ -18,7 +18,7 @@ export const SystemMessage = ({ message, chat }: Omit<CardProps, 'index'>) => (
   >
     <Text style={styles.strong}>Offer has been Accepted</Text>
     <View style={styles.buttons}>
-      <UIButton text="View Similar Listing" size="small" onPress={() => openInTab('Browse', 'Browse')} />
+      <UIButton text="View Similar Listing" size="small" onPress={() => navigate('SearchScreen')} />
     </View>
   </CardFrame>
 );
