@@ -16,6 +16,12 @@ export const figure: Reader<Figure> = (value) => {
   return isNumeric ? value : number(value);
 };
 
+/** The same, as a number. */
+export const numeric: Reader<number> = (value) => {
+  const read = figure(value);
+  return read === undefined ? undefined : Number(read);
+};
+
 export const oneOf =
   <Value extends string>(...known: Value[]): Reader<Value> =>
   (value) =>

@@ -1,5 +1,5 @@
 import { listOf } from './fields';
-import { carHit, savedEntry, slotInvoice } from './readers';
+import { carHit, savedEntry, serviceHit, serviceListing, slotInvoice } from './readers';
 
 /** The odd fields of a hit, and what is left of them. */
 const odd: [object, object][] = [
@@ -25,6 +25,15 @@ test('what is no record at all is left out of a list', () => {
 test('a saved car whose record is spoilt can still be taken off the list', () => {
   const entry = { id: 'e', date: 1, itemId: 'a', itemType: 'car' };
   expect(savedEntry({ ...entry, item: 'gone' })).toStrictEqual(entry);
+});
+
+test.each<[object, object]>([
+  [{ location: { lat: '17.44', lon: '78.38' } }, { location: { lat: 17.44, lon: 78.38 } }],
+  [{ location: null, priceType: 'Hourly', serviceTypes: 'Wash' }, {}],
+  [{ location: { lat: '', lon: 78 }, priceList: [{ price: '899' }, {}] }, { priceList: [{ price: 899 }] }],
+])('a service with %j keeps %j, in lists and on its page', (fields, left) => {
+  expect(serviceHit({ _id: 'a', _source: fields })).toStrictEqual({ _id: 'a', _source: left });
+  expect(serviceListing({ id: 'a', ...fields })).toStrictEqual({ id: 'a', ...left });
 });
 
 test('an invoice with half a slot has none', () => {

@@ -1,6 +1,18 @@
 import type { GeoPoint } from '@/platform/position';
 
-import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text, type Reader } from './fields';
+import {
+  asIs,
+  figure,
+  flag,
+  listOf,
+  newRecord,
+  number,
+  numeric,
+  oneOf,
+  record,
+  text,
+  type Reader,
+} from './fields';
 import type {
   AuctionEvent,
   AuctionEventDetails,
@@ -8,6 +20,7 @@ import type {
   BankAccount,
   BillingDetails,
   Buckets,
+  BusinessHours,
   BuyResume,
   CarAttributes,
   CarBidStatus,
@@ -32,7 +45,9 @@ import type {
   SearchPoint,
   SelectedService,
   SellerProfile,
+  ServiceCategory,
   ServiceListing,
+  ServicePrice,
   ServiceSearchHit,
   SlotInvoice,
   SubscriptionPlan,
@@ -192,9 +207,21 @@ const listing = {
 
 export const carListing = record<CarListing>(listing, 'carId');
 
+/** What a service's page, its cards and its markers show. */
 const service = {
-  id: text,
   name: text,
+  image: text,
+  ...placeFields,
+  locationData: place,
+  location: record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon'),
+  serviceType: text,
+  serviceTypes: listOf(text),
+  priceType: oneOf('Single', 'Multi'),
+  price: figure,
+  priceTime: text,
+  priceList: listOf(record<ServicePrice>({ name: text, description: text, price: numeric }, 'price')),
+
+  id: text,
   description: text,
   email: text,
   phoneNumber: text,
@@ -203,31 +230,15 @@ const service = {
   visible: flag,
   views: number,
   created_at: number,
-  serviceType: text,
-  priceType: oneOf('Single', 'Multi'),
-  priceTime: text,
   businessLogo: text,
-  businessHours: asIs,
-  location: point,
+  businessHours: listOf(record<BusinessHours>({ day: text, value: text }, 'day')),
   additionalInfo: text,
   photos: pictures,
   videos: pictures,
-  offer: asIs,
-  address: text,
-  zipCode: text,
-  image: text,
-  city: text,
-  state: text,
-  locationData: place,
-  serviceTypes: listOf(text),
-  price: figure,
-  priceList: listOf(
-    record<NonNullable<ServiceListing['priceList']>[number]>(
-      { name: text, description: text, price: number },
-      'price',
-    ),
-  ),
+  offer: record<{ id: string }>({ id: text }, 'id'),
 };
+
+export const serviceListing = record<ServiceListing>(service, 'id');
 
 export const serviceHit = record<ServiceSearchHit>(
   {
@@ -236,6 +247,11 @@ export const serviceHit = record<ServiceSearchHit>(
   },
   '_id',
   '_source',
+);
+
+export const serviceCategory = record<ServiceCategory>(
+  { id: text, serviceName: text, image: text },
+  'serviceName',
 );
 
 export const savedEntry = record<WishlistEntry>(

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
+import { serviceListing } from '@/api/readers';
 import type { ServiceListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -71,10 +72,8 @@ newest(getServiceByIdRequest, {
     const reply = await wait(
       (email ? api : publicApi).get<ServiceReply>('vendor', { id, email: email ?? '' }),
     );
-    const { offer } = reply;
-    dispatch(
-      getServiceByIdResponse({ ...reply, Item: { ...required(reply.Item), ...(offer && { offer }) } }),
-    );
+    const { Item, offer } = reply;
+    dispatch(getServiceByIdResponse({ ...reply, Item: required(serviceListing({ ...Item, offer })) }));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {

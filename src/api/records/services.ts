@@ -2,6 +2,18 @@ import type { Contact, Figure, LocationData, MediaItem, Schedule, SearchPoint } 
 import type { BankAccount, CarOrder } from './purchase';
 import type { SavedMark } from './saved';
 
+export interface ServicePrice {
+  name?: string;
+  description?: string;
+  price: number;
+}
+
+export interface BusinessHours {
+  day: string;
+  /** Empty on a day when the business is closed. */
+  value?: string;
+}
+
 export interface ServiceListing extends Omit<LocationData, 'country'> {
   id: string;
   name?: string;
@@ -18,10 +30,10 @@ export interface ServiceListing extends Omit<LocationData, 'country'> {
   serviceTypes?: string[];
   priceType?: 'Single' | 'Multi';
   price?: Figure;
-  priceList?: { name: string; description?: string; price: number }[];
+  priceList?: ServicePrice[];
   priceTime?: string;
   businessLogo?: string;
-  businessHours?: { day: string; value: string }[];
+  businessHours?: BusinessHours[];
   location?: SearchPoint | null;
   locationData?: LocationData;
   additionalInfo?: string;

@@ -30,7 +30,6 @@ type Row = Partial<Route> & {
   screen?: () => Promise<ScreenComponent>;
 };
 
-const ownHeader: NativeStackNavigationOptions = { headerShown: true };
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
@@ -50,6 +49,8 @@ const channelSettings = () =>
   import('@/screens/account/channelSettings/ChannelSettings').then((m) => m.ChannelSettings);
 
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
+
+const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
@@ -177,7 +178,11 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
   },
-  MyServices: { exists: 'service', tabBar: true },
+  MyServices: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/myServices/MyServices').then((m) => m.MyServices),
+  },
   MyVehicles: {
     exists: 'notService',
     tabBar: true,
@@ -243,14 +248,32 @@ const rows: Record<RouteName, Row> = {
     exists: 'notService',
     screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
   },
-  Service: { exists: 'signedIn' },
-  ServiceChat: { options: ownHeader, getId: by('id') },
-  ServiceDetails: { getId: by('id') },
-  ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
+  Service: { exists: 'signedIn', screen: servicesHome },
+  ServiceChat: {
+    getId: by('id'),
+    screen: () => import('@/screens/service_provider/serviceChat/ServiceChat').then((m) => m.ServiceChat),
+  },
+  ServiceDetails: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/services/serviceDetails/ServiceDetailsScreen').then((m) => m.ServiceDetailsScreen),
+  },
+  ServiceOffersTab: {
+    exists: 'service',
+    getId: ({ params }) => params?.item?.id,
+    screen: () =>
+      import('@/screens/service_provider/serviceOffersTab/ServiceOffersTab').then(
+        (m) => m.ServiceOffersScreen,
+      ),
+  },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
-  Services: { tabBar: true },
+  Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {},
-  ServicesList: { exists: 'service', tabBar: true },
+  ServicesList: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
+  },
   ServiceUpload: { getId: by('id') },
   Signup: {
     exists: 'signedOut',

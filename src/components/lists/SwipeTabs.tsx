@@ -6,6 +6,8 @@ interface SwipeTabsProps<Value> {
   options: readonly { value: Value }[];
   value: Value;
   onChange: (value: Value) => void;
+  /** What is shown takes sideways movements itself. */
+  disabled?: boolean;
   children: ReactNode;
 }
 
@@ -15,11 +17,11 @@ type Point = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 const CLEARLY = 24;
 
 /** What a tab bar shows: a finger that moves sideways over it leads to the next tab or the one before. */
-export function SwipeTabs<Value>({ options, value, onChange, children }: SwipeTabsProps<Value>) {
+export function SwipeTabs<Value>({ options, value, onChange, disabled, children }: SwipeTabsProps<Value>) {
   const start = useRef<Point>(undefined);
 
   const isSwipe = ({ pageX, pageY }: Point) => {
-    if (!start.current) return false;
+    if (disabled || !start.current) return false;
     const across = Math.abs(pageX - start.current.pageX);
     return across > CLEARLY && across > 2 * Math.abs(pageY - start.current.pageY);
   };

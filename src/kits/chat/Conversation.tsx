@@ -20,6 +20,8 @@ export interface ConversationProps {
   onReschedule: () => void;
   /** The buttons of a date's card that lead out of the chat. */
   scheduleLinks?: (message: ChatMessage) => ReactNode;
+  /** The same for the notice of an accepted price. */
+  noticeLinks?: ReactNode;
   /** What floats over the foot of the conversation, beside the bubble of the live chat. */
   floatingHeight?: number;
 }
@@ -44,29 +46,33 @@ export function Conversation({ chat, floatingHeight = 0, ...handlers }: Conversa
       renderItem={({ item, index }) => (
         <Card message={item} index={indexOf(index)} chat={chat} {...handlers} />
       )}
-      ListHeaderComponent={endsWithNotice(chat.talk) ? <SystemMessage message={undated} chat={chat} /> : null}
+      ListHeaderComponent={
+        endsWithNotice(chat.talk) ? (
+          <SystemMessage message={undated} chat={chat} links={handlers.noticeLinks} />
+        ) : null
+      }
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.content, { paddingTop: END_SPACE + floatingHeight }]}
     />
   );
 }
 
-type AnyCardProps = CardProps & Pick<ConversationProps, 'onReschedule' | 'scheduleLinks'>;
+type AnyCardProps = CardProps & Pick<ConversationProps, 'onReschedule' | 'scheduleLinks' | 'noticeLinks'>;
 
-function Card({ onReschedule, scheduleLinks, ...card }: AnyCardProps) {
+function Card({ onReschedule, scheduleLinks, noticeLinks, ...card }: AnyCardProps) {
   const { message } = card;
   switch (message.type) {
     case 'propose':
       return (
         <View>
           <ProposeBox {...card} />
-          {isAcceptance(message) && <SystemMessage {...card} />}
+          {isAcceptance(message) && <SystemMessage {...card} links={noticeLinks} />}
         </View>
       );
     case 'schedule':
       return <ScheduleBox {...card} onReschedule={onReschedule} links={scheduleLinks?.(message)} />;
     case 'system':
-      return <SystemMessage {...card} />;
+      return <SystemMessage {...card} links={noticeLinks} />;
     case 'sold':
       return <SoldMessage {...card} />;
     default:

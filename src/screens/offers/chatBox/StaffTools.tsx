@@ -15,7 +15,6 @@ import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
 import type { CarTalk } from './carChat';
-import { useCarPlans } from './useCarPlans';
 
 const SIZE = 55;
 const STEP = SIZE + 10;
@@ -26,13 +25,13 @@ interface StaffToolsProps {
   agent: UserAccount;
   threadId: string;
   talk: CarTalk;
+  /** Of the car. */
+  vin?: string;
 }
 
 /** Field agents have the server ring either party, and keep notes on the offer. */
-export function StaffTools({ agent, threadId, talk }: StaffToolsProps) {
-  const { carId } = talk;
+export function StaffTools({ agent, threadId, talk, vin }: StaffToolsProps) {
   const sheet = useRef<SheetHandle>(null);
-  const { data: car } = useCarPlans(carId, { enabled: true, errorToast: SOMETHING_WENT_WRONG });
 
   const call = useAction(
     async (userType: 'buyer' | 'seller') => {
@@ -43,7 +42,7 @@ export function StaffTools({ agent, threadId, talk }: StaffToolsProps) {
         type: 'offer',
         userType,
         offerId: threadId,
-        carId,
+        carId: talk.carId,
         email: agent.email,
       });
       successToast('Call Initated Successfully');
@@ -69,7 +68,7 @@ export function StaffTools({ agent, threadId, talk }: StaffToolsProps) {
         aria-label="Notes"
         icon={<Ionicons name="book" size={24} color={Colors.white} />}
         buttonStyle={styles.button}
-        onPress={() => navigate('Notes', { leadType: 'offer', vin: car?.vin })}
+        onPress={() => navigate('Notes', { leadType: 'offer', vin })}
       />
       <Sheet ref={sheet} title="Call User">
         <View style={styles.sheet}>

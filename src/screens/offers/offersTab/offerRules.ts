@@ -1,6 +1,5 @@
 import type { SellerOffer } from '@/api/records';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
-import { isOver } from '@/utils/schedule';
 
 const LONGEST = 25;
 
@@ -10,15 +9,6 @@ export function lastMessage({ list = [] }: SellerOffer) {
   if (newest?.url) return 'Attachment';
   const text = newest?.text ?? '';
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
-}
-
-/** How far buyer and seller are with the test drive. */
-export function testDriveStates({ isDateConfirmed, buyerSchedule }: SellerOffer, now = new Date()) {
-  if (!isDateConfirmed) return buyerSchedule ? (['Change Time Requests'] as const) : [];
-  const isMet = buyerSchedule && isOver(buyerSchedule, now);
-  return isMet
-    ? (['Test Drive Scheduled', 'Meeting Completed'] as const)
-    : (['Test Drive Scheduled'] as const);
 }
 
 /** The seller's own price, while the buyer thinks it over, is no offer. */
