@@ -49,6 +49,7 @@ export function useFilteredList<Row, Status extends string | number>(
       fields,
       errors,
       change: (changed: FilterFields<Status>) => setFields((before) => ({ ...before, ...changed })),
+      open: () => sheet.current?.present(),
       save: () => void refetch(),
       /** The rows on view stay until the list begins anew. */
       cancel: () => {

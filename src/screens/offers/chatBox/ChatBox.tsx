@@ -30,6 +30,16 @@ function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
   const car = useTalkCar(talk, isAgent ? SOMETHING_WENT_WRONG : undefined);
   const threadCar = useThreadCar(talk);
   const isOver = car.data && isSold(car.data);
+  const vin = car.data?.vin;
+  const notes = vin
+    ? [
+        {
+          icon: 'book' as const,
+          label: 'Notes',
+          onPress: () => navigate('Notes', { leadType: 'offer', vin }),
+        },
+      ]
+    : [];
   return (
     <OfferGate user={user} talk={talk} car={car}>
       <TalkPage
@@ -47,13 +57,7 @@ function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
             subject={{ type: 'offer', offerId: thread.id, carId: talk.carId, email: user.email }}
             buyer={talk.buyerData}
             seller={talk.sellerData}
-            otherButtons={[
-              {
-                icon: 'book',
-                label: 'Notes',
-                onPress: () => navigate('Notes', { leadType: 'offer', vin: car.data?.vin }),
-              },
-            ]}
+            otherButtons={notes}
           />
         )}
       </TalkPage>
