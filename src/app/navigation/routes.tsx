@@ -52,6 +52,8 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
 
+const dealerLeads = () => import('@/screens/dealer_crm/dealerLeads/DealerLeads');
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
     exists: 'notService',
@@ -119,9 +121,21 @@ const rows: Record<RouteName, Row> = {
   },
   Dashboard: { getId: by('dealerId') },
   DealerDetails: { exists: 'signedIn' },
-  DealerLeads: { exists: 'notService' },
-  DealerLeadsFollowUp: { exists: 'notService' },
-  DealerLeadsWhatsapp: { exists: 'notService' },
+  DealerLeads: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
+    screen: () => dealerLeads().then((m) => m.DealerLeads),
+  },
+  DealerLeadsFollowUp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsFollowUp),
+  },
+  DealerLeadsWhatsapp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
+  },
   Dealers: { exists: 'signedIn' },
   DirectDeal: {
     getId: by('id'),
@@ -149,7 +163,10 @@ const rows: Record<RouteName, Row> = {
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
-  LeadDetails: { getId: by('id') },
+  LeadDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
+  },
   Leads: { exists: 'signedIn' },
   LoanReport: {},
   LoansScreen: {},
@@ -192,7 +209,11 @@ const rows: Record<RouteName, Row> = {
     getId: by('orderId'),
     screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
   },
-  Notes: { exists: 'notService', getId: by('vin') },
+  Notes: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType} ${params?.vin}`,
+    screen: () => import('@/screens/dealer_crm/notes/Notes').then((m) => m.Notes),
+  },
   Notifications: {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),

@@ -19,6 +19,8 @@ interface FormDialogProps {
   disabled?: boolean;
   /** A cross in the corner stands beside the button that cancels. */
   closable?: boolean;
+  /** For a form that keeps more when the cross or Back closes it than after "Cancel". */
+  onClose?: () => void;
   /** Keeps the dialog open while its request runs: the answer is shown in it. */
   staysWhileBusy?: boolean;
   onSubmit: () => void;
@@ -37,12 +39,13 @@ export const FormDialog = ({
   staysWhileBusy = false,
   onSubmit,
   onCancel,
+  onClose = onCancel,
   children,
 }: FormDialogProps) => (
   <Overlay
     aria-label={title}
     animationType="fade"
-    onRequestClose={() => !(staysWhileBusy && busy) && onCancel()}
+    onRequestClose={() => !(staysWhileBusy && busy) && onClose()}
   >
     <View style={styles.backdrop}>
       <ScrollView
@@ -67,7 +70,9 @@ export const FormDialog = ({
             onPress={onSubmit}
           />
         </ButtonPair>
-        {closable && <CloseMark size={26} style={styles.close} onPress={onCancel} />}
+        {closable && (
+          <CloseMark size={26} style={styles.close} disabled={staysWhileBusy && busy} onPress={onClose} />
+        )}
       </ScrollView>
     </View>
   </Overlay>
