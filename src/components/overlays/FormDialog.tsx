@@ -18,6 +18,8 @@ interface FormDialogProps {
   disabled?: boolean;
   /** Keeps the dialog open while its request runs: the answer is shown in it. */
   staysWhileBusy?: boolean;
+  /** Off while a finger draws in it. */
+  scrollEnabled?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
   children: ReactNode;
@@ -31,6 +33,7 @@ export const FormDialog = ({
   busy = false,
   disabled = false,
   staysWhileBusy = false,
+  scrollEnabled,
   onSubmit,
   onCancel,
   children,
@@ -43,6 +46,7 @@ export const FormDialog = ({
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}
+        scrollEnabled={scrollEnabled}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >
