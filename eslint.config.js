@@ -9,7 +9,7 @@ const folders = layers.flatMap((layer) => layer.split('|'));
 
 /** A kit may use those that stand behind it here. */
 const kits = [
-  ...['orders', 'auction', 'chat', 'listing', 'services', 'certification', 'identity', 'documents'],
+  ...['orders', 'auction', 'chat', 'services', 'listing', 'certification', 'identity', 'documents'],
   ...['contact', 'calls', 'payments', 'plans', 'cars', 'map'],
 ];
 const unplaced = readdirSync('src/kits').filter((kit) => !kits.includes(kit));

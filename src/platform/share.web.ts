@@ -12,7 +12,8 @@ export async function shareText({ title, message, url }: SharedText) {
     return true;
   }
   try {
-    await navigator.share({ title, text: message, url });
+    // Most receivers put both together, and the address would stand there twice.
+    await navigator.share({ title, text: message, url: url && message.includes(url) ? undefined : url });
     return true;
   } catch (error) {
     if (error instanceof DOMException && error.name === 'AbortError') return false;

@@ -3,10 +3,10 @@ import type { ComponentProps } from 'react';
 
 import { UITextInput } from '@/components/fields/UITextInput';
 import { useStore, useStoreDispatch } from '@/store';
-import { buildServiceSearchQuery, SERVICE_HIT_FIELDS } from '@/store/buildServiceSearchQuery';
 import { searchFirstPage } from '@/store/carSearch';
 import { updateSearchTermReq } from '@/store/search';
-import { searchServicesRequest, updateServiceSearchTermReq } from '@/store/servicesSearch';
+import { searchServices } from '@/store/serviceSearch';
+import { updateServiceSearchTermReq } from '@/store/servicesSearch';
 import { Colors } from '@/theme';
 
 import { logEvent, ScreenNames } from './analytics';
@@ -24,28 +24,13 @@ export interface SearchBoxProps extends ComponentProps<typeof UITextInput> {
 export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...field }: SearchBoxProps) {
   const forServices = type === 'services';
   const carTerm = useStore((state) => state.search.searchTerm);
-  const services = useStore((state) => state.servicesSearch);
+  const serviceTerm = useStore((state) => state.servicesSearch.searchTerm);
   const user = useStore((state) => state.user.user);
   const dispatch = useStoreDispatch();
 
-  const searchServices = (searchTerm: string) => {
-    const { serviceTypes, location, city } = services.filters;
-    const query = buildServiceSearchQuery({
-      searchTerm,
-      from: 0,
-      size: 100,
-      seller_id: user?.email ?? '',
-      excludeSold: true,
-      visible: true,
-      excludeServices: [],
-      serviceTypes,
-      location,
-      city,
-      similar: true,
-      source: SERVICE_HIT_FIELDS,
-    });
-    dispatch(searchServicesRequest(query));
+  const searchServiceTerm = (searchTerm: string) => {
     dispatch(updateServiceSearchTermReq(searchTerm));
+    searchServices('around');
   };
 
   const searchCars = (searchTerm: string) =>
@@ -53,7 +38,7 @@ export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...fie
 
   const change = (text: string) => {
     logEvent(forServices ? 'SEARCH_SERVICES' : 'SEARCH_CARS', screen, { search: text });
-    if (forServices) searchServices(text);
+    if (forServices) searchServiceTerm(text);
     else searchCars(text);
     logEvent('search_box', ScreenNames.HOME_BUY_SCREEN, {
       searchTerm: text,
@@ -78,7 +63,7 @@ export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...fie
       placeholderTextColor={Colors.grey_light}
       returnKeyType="search"
       {...field}
-      value={forServices ? services.searchTerm : carTerm}
+      value={forServices ? serviceTerm : carTerm}
       onChangeText={change}
     />
   );

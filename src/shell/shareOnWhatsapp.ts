@@ -3,7 +3,7 @@ import { publicApi } from '@/api/request';
 import { sendToWhatsapp } from '@/platform/whatsapp';
 import { carShareLink, type SharedCar } from '@/utils/shareLinks';
 
-interface SharedListing {
+export interface SharedListing {
   /** Its web address, already encoded. */
   link: string;
   title?: string;

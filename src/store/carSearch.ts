@@ -5,6 +5,7 @@ import { queryFromFilter, type CarSearchQuery } from './buildCarSearchQuery';
 import { initialCarFilter, type CarFilterState } from './carFilter';
 import { store, type StoreState } from './index';
 import { searchRequest, updateFilterReq } from './search';
+import { isThereMore, nextPage } from './searchSteps';
 
 const CAR_PAGE_SIZE = 6;
 
@@ -51,15 +52,12 @@ export function searchIfChanged() {
   if (failed || wishes(query) !== wishes(firstPage(state))) searchFirstPage();
 }
 
-/** Whether there is a page to ask for: one after the last, or one that failed. */
-export const hasNextPage = ({ failed, from, counts, size = CAR_PAGE_SIZE }: StoreState['search']) =>
-  failed || from + size < counts;
+export const hasNextPage = (search: StoreState['search']) => isThereMore(search, search.counts);
 
 /** Asks for the next page, or again for the one that failed; false when there is none, or another is on its way. */
 export function searchNextPage(cb?: Done): boolean {
   const { search } = store.getState();
-  const { failed, from, size = CAR_PAGE_SIZE, query, loading, loadingMore } = search;
-  if (loading || loadingMore || !hasNextPage(search)) return false;
-  store.dispatch(searchRequest({ ...query, from: failed ? from : from + size }, cb));
-  return true;
+  const query = nextPage(search, search.counts);
+  if (query) store.dispatch(searchRequest(query, cb));
+  return query !== undefined;
 }

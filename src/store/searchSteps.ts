@@ -65,3 +65,25 @@ export const stores = <Data>(
       cb?.();
     },
   });
+
+interface Paged<Query> {
+  loading: boolean;
+  loadingMore: boolean;
+  failed: boolean;
+  from: number;
+  size?: number;
+  query?: Query;
+}
+
+/** Whether there is a page to ask for: one after the last, or one that failed. */
+export const isThereMore = (
+  { failed, from, size = 0 }: Pick<Paged<unknown>, 'failed' | 'from' | 'size'>,
+  total: number,
+) => failed || from + size < total;
+
+/** What to ask for the next page, or again for the one that failed; nothing while another is on its way. */
+export function nextPage<Query extends object>(search: Paged<Query>, total: number) {
+  const { loading, loadingMore, failed, from, size = 0, query } = search;
+  if (loading || loadingMore || !query || !isThereMore(search, total)) return undefined;
+  return { ...query, from: failed ? from : from + size };
+}

@@ -14,13 +14,23 @@ import { stores, suggesting, suggests } from './searchSteps';
 import { newest } from './tasks';
 
 interface ServicesSearchState {
+  /** A first page is on its way. */
   loading: boolean;
   list: ServiceSearchHit[];
   cityList: ServiceSearchHit[];
   similarList: ServiceSearchHit[];
   filters: ServiceFilterState;
   searchTerm: string;
-  from: number | undefined;
+  /** A further page is on its way. */
+  loadingMore: boolean;
+  /** The last search failed: what `from` and `query` name isn't in the list. */
+  failed: boolean;
+  /** Offset of the last requested page. */
+  from: number;
+  /** The last search's body; none before the first one. */
+  query: ServiceSearchQuery | undefined;
+  /** Whose answer the list is: while another search runs, that of the one before. */
+  answered: ServiceSearchQuery | undefined;
   size: number | undefined;
   suggestions: ServiceSearchHit[];
   suggest_loading: boolean;
@@ -39,7 +49,11 @@ const initialState: ServicesSearchState = {
     location: null,
   },
   searchTerm: '',
+  loadingMore: false,
+  failed: false,
   from: 0,
+  query: undefined,
+  answered: undefined,
   size: 10,
   suggestions: [],
   suggest_loading: false,
@@ -112,27 +126,31 @@ const isService = (id: string) => (hit: ServiceSearchHit) => (hit._source.id ?? 
 
 export const servicesSearch = createReducer(initialState, (builder) =>
   builder
-    .addCase(updateFilterServicesReq, (state) => {
-      state.loading = true;
-    })
+    // `loading` stays as it is: a first page may be on its way.
     .addCase(updateFilterServicesRes, (state, { data }) => {
-      state.loading = false;
       state.filters = data;
     })
     .addCase(searchServicesRequest, (state, { data }) => {
-      state.from = data.from;
+      state.from = data.from ?? 0;
+      state.loading = state.from === 0;
+      state.loadingMore = state.from > 0;
+      state.failed = false;
       state.size = data.size;
-      state.loading = data.from === 0;
+      state.query = data;
     })
     .addCase(searchServiceResponse, (state, { data, from, count, cityList, similarList }) => {
       state.loading = false;
+      state.loadingMore = false;
       state.list = withPage(state.list, data, from);
+      state.answered = state.query;
       state.count = count ?? 0;
       state.cityList = cityList ?? [];
       state.similarList = similarList ?? [];
     })
     .addCase(searchServiceFailed, (state) => {
       state.loading = false;
+      state.loadingMore = false;
+      state.failed = true;
     })
     .addCase(suggestionServiceRequest, suggesting.begun)
     .addCase(suggestionServiceResponse, suggesting.done)

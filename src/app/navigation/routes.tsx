@@ -50,6 +50,8 @@ const channelSettings = () =>
 
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
+const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
     exists: 'notService',
@@ -258,12 +260,16 @@ const rows: Record<RouteName, Row> = {
     exists: 'notService',
     screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
   },
-  Service: { exists: 'signedIn' },
+  Service: { exists: 'signedIn', screen: servicesHome },
   ServiceChat: {
     getId: by('id'),
     screen: () => import('@/screens/service_provider/serviceChat/ServiceChat').then((m) => m.ServiceChat),
   },
-  ServiceDetails: { getId: by('id') },
+  ServiceDetails: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/services/serviceDetails/ServiceDetailsScreen').then((m) => m.ServiceDetailsScreen),
+  },
   ServiceOffersTab: {
     exists: 'service',
     getId: ({ params }) => params?.item?.id,
@@ -277,7 +283,7 @@ const rows: Record<RouteName, Row> = {
     getId: by('orderId'),
     screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
   },
-  Services: { tabBar: true },
+  Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {},
   ServicesList: {
     exists: 'service',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import { ButtonPair } from '../buttons/ButtonPair';
+import { CloseMark } from '../buttons/CloseMark';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
 import { Locked } from '../fields/Locked';
@@ -16,6 +17,8 @@ interface FormDialogProps {
   busy?: boolean;
   /** It can't be sent as it is. */
   disabled?: boolean;
+  /** A cross in the corner stands beside the button that cancels. */
+  closable?: boolean;
   /** Keeps the dialog open while its request runs: the answer is shown in it. */
   staysWhileBusy?: boolean;
   /** Off while a finger draws in it. */
@@ -32,6 +35,7 @@ export const FormDialog = ({
   cancel = 'Cancel',
   busy = false,
   disabled = false,
+  closable = false,
   staysWhileBusy = false,
   scrollEnabled,
   onSubmit,
@@ -67,6 +71,7 @@ export const FormDialog = ({
             onPress={onSubmit}
           />
         </ButtonPair>
+        {closable && <CloseMark size={26} style={styles.close} onPress={onCancel} />}
       </ScrollView>
     </View>
   </Overlay>

@@ -20,6 +20,7 @@ export const styles = StyleSheet.create({
     ...Shadows.dialog,
   },
   content: { padding: 20, gap: 14 },
+  close: { position: 'absolute', top: 20, right: 16 },
   fields: { gap: 14 },
   title: { ...Texts.headline, color: Colors.labelColor },
 });

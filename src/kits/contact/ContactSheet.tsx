@@ -15,7 +15,9 @@ import { useContact } from './useContact';
 
 interface ContactSheetProps {
   ref: Ref<Pick<SheetHandle, 'present'>>;
-  carId: string;
+  /** Of the listing. */
+  id: string;
+  kind?: 'car' | 'service';
   /** The user has a test drive, so none is proposed. */
   hasTestDrive?: boolean;
   /** A talk may begin without a word. */
@@ -25,10 +27,34 @@ interface ContactSheetProps {
 }
 
 const tabs = ['Message Seller', 'Make an Offer'].map((text, value) => ({ text, value }));
-const words = { visit: 'Request a Test Drive', question: 'Ask a question' };
 
-/** Where a buyer first writes to a car's seller: a question, a date for a test drive, or a price. */
-export function ContactSheet({ ref, carId, hasTestDrive, allowsEmpty, onSent }: ContactSheetProps) {
+const kinds = {
+  car: {
+    talks: 'offer',
+    record: 'car',
+    sheet: { 'aria-label': 'Contact the seller' },
+    words: { visit: 'Request a Test Drive', question: 'Ask a question' },
+    takesPrices: true,
+  },
+  service: {
+    talks: 'servicesoffer',
+    record: 'vendor',
+    sheet: { title: 'Message' },
+    words: { visit: 'Request Appointment', question: 'Type Message...' },
+    takesPrices: false,
+  },
+} as const;
+
+/** Where a buyer first writes to whoever offers a car or a service: a question, a date, or a price for a car. */
+export function ContactSheet({
+  ref,
+  id,
+  kind: listing = 'car',
+  hasTestDrive,
+  allowsEmpty,
+  onSent,
+}: ContactSheetProps) {
+  const { talks, record, sheet: names, words, takesPrices } = kinds[listing];
   const sheet = useRef<SheetHandle>(null);
   const [tab, setTab] = useState(0);
   const { isFocused } = useNavigation();
@@ -40,8 +66,8 @@ export function ContactSheet({ ref, carId, hasTestDrive, allowsEmpty, onSent }: 
   }));
 
   async function send(kind: 'request' | 'price', body: object) {
-    const threadId = await sendRequest('offer', { id: carId, ...body }).catch(
-      async (error: unknown) => (await begunAfter(error, carId, 'offer')).id,
+    const threadId = await sendRequest(talks, { id, ...body }).catch(
+      async (error: unknown) => (await begunAfter(error, id, 'offer', record)).id,
     );
     // Who has gone on to another screen meanwhile stays undisturbed.
     if (isFocused()) successToast(`${kind === 'price' ? 'Offer' : 'Request'} Sent Successfully!`);
@@ -60,9 +86,9 @@ export function ContactSheet({ ref, carId, hasTestDrive, allowsEmpty, onSent }: 
     failed,
   );
   return (
-    <Sheet ref={sheet} aria-label="Contact the seller" snapPoints={[1, '45%', '53%']}>
+    <Sheet ref={sheet} {...names} snapPoints={[1, '45%', '53%']}>
       <View style={styles.contents}>
-        <PillTabs light options={tabs} value={tab} onChange={setTab} />
+        {takesPrices && <PillTabs light options={tabs} value={tab} onChange={setTab} />}
         {tab === 0 ? (
           <ContactForm
             contact={contact}

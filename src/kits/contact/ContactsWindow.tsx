@@ -4,10 +4,11 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { ContactLead } from '@/api/records';
 import { DEFAULT_USER } from '@/assets';
 import { TextLink } from '@/components/buttons/TextLink';
+import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
-import { InfoWindow } from '@/components/overlays/InfoWindow';
+import { UIModal } from '@/components/overlays/UIModal';
 import { openLink } from '@/platform/openLink';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 import { capitalize } from '@/utils/format';
 import { fullName } from '@/utils/names';
 
@@ -20,7 +21,10 @@ interface ContactsWindowProps {
 
 /** People who asked about a listing, with a way to ring them. */
 export const ContactsWindow = ({ title, empty, contacts, onClose }: ContactsWindowProps) => (
-  <InfoWindow title={title} onClose={onClose}>
+  <UIModal aria-label={title} visible disableBackTouch onRequestClose={onClose} containerStyle={styles.box}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
     <FlatList
       data={contacts}
       keyExtractor={(_, index) => String(index)}
@@ -28,7 +32,8 @@ export const ContactsWindow = ({ title, empty, contacts, onClose }: ContactsWind
       renderItem={({ item }) => <ContactRow contact={item} />}
       ListEmptyComponent={<Text style={styles.empty}>{empty}</Text>}
     />
-  </InfoWindow>
+    <UIButton text="Close" size="large" onPress={onClose} />
+  </UIModal>
 );
 
 function ContactRow({ contact }: { contact: ContactLead }) {
@@ -52,6 +57,8 @@ function ContactRow({ contact }: { contact: ContactLead }) {
 }
 
 const styles = StyleSheet.create({
+  box: { width: '90%', maxHeight: '75%', gap: 12, borderRadius: 16 },
+  title: { ...Texts.title, color: Colors.labelColor },
   list: { flexGrow: 0 },
   empty: {
     ...Fonts.fontMedium,

@@ -2,13 +2,11 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
-import { submissionState } from '@/utils/listingStatus';
+import type { submissionState } from '@/utils/listingStatus';
 
-type State = NonNullable<ReturnType<typeof submissionState>>;
+export type SubmissionState = NonNullable<ReturnType<typeof submissionState>>;
 
 interface Look {
   action?: 'Submit' | 'Resubmit' | 'View Listing';
@@ -18,7 +16,7 @@ interface Look {
   text: string;
 }
 
-const looks: Record<State, Look> = {
+const looks: Record<SubmissionState, Look> = {
   REVIEW_IN_PROGRESS: {
     color: Colors.skyBlue,
     icon: 'refresh-circle',
@@ -49,15 +47,16 @@ const looks: Record<State, Look> = {
 };
 
 interface SubmissionBoxProps {
-  listing: CarListing;
-  onSubmit: () => void;
+  state?: SubmissionState;
+  /** Without it there is nothing to press while the listing isn't online. */
+  onSubmit?: () => void;
+  onView: () => void;
 }
 
-/** How far a listing is on its way online, and what its seller can do about it. */
-export function SubmissionBox({ listing, onSubmit }: SubmissionBoxProps) {
-  const look = looks[submissionState(listing, true) ?? 'SUBMISSION_REQUIRED'];
-  const { color, icon, title, text, action } = look;
-  const press = () => (action === 'View Listing' ? navigate('Car', { carId: listing.carId }) : onSubmit());
+/** How far a listing is on its way online, and what its owner can do about it. */
+export function SubmissionBox({ state = 'SUBMISSION_REQUIRED', onSubmit, onView }: SubmissionBoxProps) {
+  const { color, icon, title, text, action } = looks[state];
+  const press = action === 'View Listing' ? onView : onSubmit;
   return (
     <View style={[styles.box, { backgroundColor: color }]}>
       <Ionicons name={icon} size={30} color={Colors.white} />
@@ -67,7 +66,9 @@ export function SubmissionBox({ listing, onSubmit }: SubmissionBoxProps) {
         </Text>
         <Text style={styles.text}>{text}</Text>
       </View>
-      {action && <UIButton text={action} size="small" containerStyle={styles.button} onPress={press} />}
+      {action && press && (
+        <UIButton text={action} size="small" containerStyle={styles.button} onPress={press} />
+      )}
     </View>
   );
 }

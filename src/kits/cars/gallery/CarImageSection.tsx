@@ -1,21 +1,19 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, type ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
 
 import type { CarListing } from '@/api/records';
-import { CardButton } from '@/components/buttons/CardButton';
 import { MediaStrip } from '@/components/media/MediaStrip';
+import { StripButton } from '@/components/media/StripButton';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ShareButtons } from '@/shell/ShareButtons';
+import type { Sharing } from '@/shell/useSharing';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
-import { Colors, Shadows } from '@/theme';
 
 import { BadgeComponent } from '../badges/BadgeComponent';
 import type { BadgeSheetProps } from '../badges/badgeSheet';
 import { logHeart } from './logHeart';
-import type { CarSharing } from './useCarSharing';
 
-interface CarImageSectionProps extends BadgeSheetProps, CarSharing {
+interface CarImageSectionProps extends BadgeSheetProps, Sharing {
   /** Until its photos are known, the cover stands for them. */
   carItem: CarListing;
   /** Nobody saves a car of their own. */
@@ -27,6 +25,7 @@ interface CarImageSectionProps extends BadgeSheetProps, CarSharing {
 /** The head of a car's page: its pictures, its badges and what can be done with the car at once. */
 export function CarImageSection(props: CarImageSectionProps) {
   const { carItem, isSeller = false, onSpeak, onShare, onWhatsappShare, whatsAppLoading, ...sheet } = props;
+  const sharing = { onShare, onWhatsappShare, whatsAppLoading };
   const { thumbnail, badges, videos, photos = thumbnail ? [{ url: thumbnail }] : [] } = carItem;
   const signedIn = useStore((state) => Boolean(state.user.user));
 
@@ -38,36 +37,12 @@ export function CarImageSection(props: CarImageSectionProps) {
   return (
     <MediaStrip photos={photos} videos={videos}>
       <BadgeComponent badges={badges} {...sheet} />
-      {signedIn && onSpeak && <RoundButton slot={3} label="Listen" icon="volume-high" onPress={onSpeak} />}
+      {signedIn && onSpeak && <StripButton slot={3} label="Listen" icon="volume-high" onPress={onSpeak} />}
       {signedIn && !isSeller && <Heart car={carItem} />}
-      <RoundButton slot={1} label="Share" icon="share-social" onPress={onShare} />
-      <RoundButton
-        slot={0}
-        label="Share on WhatsApp"
-        icon="logo-whatsapp"
-        busy={whatsAppLoading}
-        onPress={onWhatsappShare}
-      />
+      <ShareButtons {...sharing} />
     </MediaStrip>
   );
 }
-
-interface RoundButtonProps {
-  /** From the right edge on; the others keep their places when one isn't there. */
-  slot: number;
-  label: string;
-  icon: ComponentProps<typeof Ionicons>['name'];
-  busy?: boolean;
-  onPress: () => void;
-}
-
-const RoundButton = ({ slot, icon, ...button }: RoundButtonProps) => (
-  <View style={[styles.button, { right: 10 + 40 * slot }]}>
-    <CardButton {...button}>
-      <Ionicons name={icon} size={20} color={Colors.primary_Color} />
-    </CardButton>
-  </View>
-);
 
 function Heart({ car }: { car: CarListing }) {
   const { saved, busy, toggle } = useSaved(car.carId, { mark: car.wishlist });
@@ -77,7 +52,7 @@ function Heart({ car }: { car: CarListing }) {
   };
 
   return (
-    <RoundButton
+    <StripButton
       slot={2}
       label={saved ? 'Remove from wishlist' : 'Add to wishlist'}
       icon={saved ? 'heart' : 'heart-outline'}
@@ -86,17 +61,3 @@ function Heart({ car }: { car: CarListing }) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    bottom: 15,
-    width: 30,
-    height: 30,
-    borderRadius: 15,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.white,
-    ...Shadows.card,
-  },
-});

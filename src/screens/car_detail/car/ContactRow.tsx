@@ -113,7 +113,7 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: Contact
           )}
         </ButtonPair>
       )}
-      <ContactSheet ref={contact} carId={carId} hasTestDrive={driveId !== undefined} onSent={sent} />
+      <ContactSheet ref={contact} id={carId} hasTestDrive={driveId !== undefined} onSent={sent} />
     </>
   );
 }

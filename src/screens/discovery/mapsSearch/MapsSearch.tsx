@@ -13,7 +13,6 @@ import { useMapAddress } from '@/components/media/useMapAddress';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { Notice } from '@/components/states/Notice';
-import { FIRST_MAP_POSITION } from '@/config';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation } from '@/platform/position';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
@@ -26,17 +25,14 @@ import { Colors } from '@/theme';
 import { Cards } from '@/kits/map/Cards';
 import { useCardStrip } from '@/kits/map/useCardStrip';
 import { pointOf } from '@/kits/map/hitPoint';
+import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
 import { leaveRegion, searchRegion } from '@/kits/map/regionSearch';
 
 import { CarMarkerView } from './CarMarkerView';
 import { MapCarCard } from './MapCarCard';
 import { styles } from './MapsSearch.styles';
 
-const FIRST_REGION = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-const AROUND_DEVICE = { latitudeDelta: 0.0122, longitudeDelta: 0.0021 };
 const AROUND_CAR = { latitudeDelta: 0.04864195044303443, longitudeDelta: 0.040142817690068 };
-/** Where the pin stands while nobody knows where the device is. */
-const NO_DEVICE = { latitude: 17.4065, longitude: 78.4772 };
 
 /** The cars of the part of the map that is on view. */
 export function MapsSearch() {

@@ -11,8 +11,10 @@ import { CarTabs } from '@/kits/cars/details/CarTabs';
 import { CarImageSection } from '@/kits/cars/gallery/CarImageSection';
 import { useCarSharing } from '@/kits/cars/gallery/useCarSharing';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
+import { submissionState } from '@/utils/listingStatus';
 import { carPrice } from '@/utils/prices';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { SubmissionBox } from '@/kits/listing/SubmissionBox';
@@ -32,7 +34,11 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        <SubmissionBox listing={car} onSubmit={() => setSubmits(true)} />
+        <SubmissionBox
+          state={submissionState(car, true)}
+          onSubmit={() => setSubmits(true)}
+          onView={() => navigate('Car', { carId: car.carId })}
+        />
         {car.photos && <CarImageSection carItem={car} {...sharing} {...badgeInfo.chips} />}
         <View style={styles.facts}>
           <View style={styles.line}>

@@ -6,6 +6,7 @@ export const styles = StyleSheet.create({
   calendar: { paddingTop: 8, paddingHorizontal: 12, backgroundColor: Colors.white, ...Shadows.card },
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
   side: { width: 36 },
+  today: { width: 76 },
   month: { ...Texts.heading, flex: 1, textAlign: 'center', color: Colors.labelColor },
   // Its own height: the list below takes what is left.
   weeks: { paddingTop: 4 },

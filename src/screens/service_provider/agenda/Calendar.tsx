@@ -58,6 +58,7 @@ export function Calendar({ day, onChange }: CalendarProps) {
           text="Today"
           type="outline"
           size="small"
+          containerStyle={styles.today}
           disabled={day === dayKey(today) && month === monthOf(today)}
           onPress={() => choose(today)}
         />

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { LoanRequest } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { InfoWindow } from '@/components/overlays/InfoWindow';
+import { InfoCard } from '@/components/overlays/InfoCard';
 import { errorToast } from '@/components/overlays/toasts';
 import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -16,10 +16,10 @@ interface DocumentsWindowProps {
 
 /** The papers that came with a request. */
 export const DocumentsWindow = ({ request, onClose }: DocumentsWindowProps) => (
-  <InfoWindow title="Docs" onClose={onClose}>
+  <InfoCard title="Docs" isShown setIsShown={onClose}>
     <Paper title="Aadhar Card" name="aadhaar" address={request.aadharCard} />
     <Paper title="Pan Card" name="pan" address={request.panCard} />
-  </InfoWindow>
+  </InfoCard>
 );
 
 interface PaperProps {

@@ -47,8 +47,9 @@ export function OrderSummary({ record }: { record: ServiceOrderRecord }) {
 }
 
 const styles = StyleSheet.create({
-  summary: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 2 },
+  // Codes without a label of their own are long: they go below.
+  summary: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 190, gap: 2 },
   id: { ...Texts.label, color: Colors.darkText },
   text: { ...Texts.text, color: Colors.lightText },
   strong: { ...Texts.row, ...Fonts.fontSemiBold, color: Colors.darkText },

@@ -1,0 +1,74 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import type { ServiceListing } from '@/api/records';
+import { ListingPicture } from '@/components/media/ListingPicture';
+import { MapMarker, MapView } from '@/components/media/MapView';
+import { RowSection } from '@/components/page/Section';
+import { useCurrentLocation } from '@/platform/position';
+import { Colors, Shadows, Texts } from '@/theme';
+
+import { addressOf } from './addressOf';
+
+const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
+/** What the map shows for a business that hasn't said where it is. */
+const NO_POSITION = { latitude: 17.3615687, longitude: 78.4720896, ...SPANS };
+
+/** When the business is open, and where it is. */
+export function BusinessDetails({ service }: { service: ServiceListing }) {
+  const { businessLogo, businessHours = [], location, address } = service;
+  const { height } = useWindowDimensions();
+  const [device] = useCurrentLocation();
+  const position = location && { latitude: location.lat, longitude: location.lon };
+  return (
+    <View style={styles.tab}>
+      <ListingPicture source={businessLogo} style={styles.logo} />
+      <RowSection title="Business Hours">
+        {businessHours.map(({ day, value }) => (
+          <View key={day} style={styles.day}>
+            <Text style={styles.text}>{day}</Text>
+            <Text style={styles.text}>{value || 'Closed'}</Text>
+          </View>
+        ))}
+      </RowSection>
+      <View style={[styles.map, { height: height * 0.4 }]}>
+        <MapView
+          // Another position is another map: nobody else can move this one.
+          key={`${position?.latitude} ${position?.longitude}`}
+          label="Map of the business"
+          initialRegion={position ? { ...position, ...SPANS } : NO_POSITION}
+          device={device}
+          movable={false}
+        >
+          {position && (
+            <MapMarker position={position}>
+              <View style={styles.marker}>
+                <Text style={styles.address}>{[address, addressOf(service)].filter(Boolean).join(', ')}</Text>
+                <Ionicons name="location" size={36} color={Colors.red} />
+              </View>
+            </MapMarker>
+          )}
+        </MapView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { gap: 20, padding: 16 },
+  logo: { width: '100%', height: 180, aspectRatio: 'auto', borderRadius: 16 },
+  day: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
+  text: { ...Texts.text, color: Colors.darkText },
+  map: { overflow: 'hidden', borderWidth: 1, borderColor: Colors.borderColor, borderRadius: 16 },
+  marker: { width: 200, alignItems: 'center' },
+  address: {
+    ...Texts.caption,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    textAlign: 'center',
+    color: Colors.darkText,
+    backgroundColor: Colors.white,
+    ...Shadows.floating,
+  },
+});

@@ -1,0 +1,79 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import type { ComponentProps } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import type { ServiceListing, ServicePrice } from '@/api/records';
+import { PageTabs } from '@/components/page/PageTabs';
+import { Colors, Shadows, Texts } from '@/theme';
+import { formatCurrency } from '@/utils/format';
+import { servicePrice } from '@/utils/prices';
+
+import { addressOf } from './addressOf';
+import { BusinessDetails } from './BusinessDetails';
+import { CarImageSection } from './CarImageSection';
+import { ServiceDetails } from './ServiceDetails';
+import { ServiceReviews } from './ServiceReviews';
+
+const tabs = [
+  { text: 'Service Details', Contents: ServiceDetails },
+  { text: 'Business Details', Contents: BusinessDetails },
+  { text: 'Reviews', Contents: ServiceReviews },
+];
+
+/** All that is told about a service, on its page and in its provider's preview. */
+export function ServiceBody({ service }: { service: ServiceListing }) {
+  const { name, views = 0, serviceType, priceType, priceList = [] } = service;
+  const price = servicePrice(service);
+  return (
+    <>
+      <CarImageSection serviceItem={service} />
+      <View style={styles.facts}>
+        <View style={styles.line}>
+          <Text role="heading" style={styles.name}>
+            {name}
+          </Text>
+          <Fact icon="eye-outline" text={`${views} Views`} />
+        </View>
+        <View style={styles.line}>
+          <Fact icon="location" text={addressOf(service)} />
+          <Fact icon="construct" text={serviceType} />
+        </View>
+        {price !== undefined && <Text style={styles.price}>{price}</Text>}
+      </View>
+      {priceType === 'Multi' && priceList.length > 0 && <PriceList prices={priceList} />}
+      <PageTabs tabs={tabs} contents={{ service }} />
+    </>
+  );
+}
+
+const Fact = ({ icon, text = '' }: { icon: ComponentProps<typeof Ionicons>['name']; text?: string }) => (
+  <View style={styles.fact}>
+    <Ionicons name={icon} size={18} color={Colors.lightText} />
+    <Text style={styles.text}>{text}</Text>
+  </View>
+);
+
+const PriceList = ({ prices }: { prices: ServicePrice[] }) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.prices}>
+    {prices.map(({ name, description, price }, index) => (
+      <View key={index} style={styles.card}>
+        <Text style={styles.item}>{name}</Text>
+        <Text style={styles.description}>{description}</Text>
+        <Text style={styles.item}>{formatCurrency(price)}</Text>
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  facts: { gap: 10, padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { ...Texts.title, maxWidth: '70%', color: Colors.labelColor },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
+  price: { ...Texts.headline, color: Colors.labelColor },
+  prices: { gap: 12, paddingHorizontal: 16, paddingTop: 2, paddingBottom: 16 },
+  card: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: Colors.white, ...Shadows.card },
+  item: { ...Texts.label, color: Colors.labelColor },
+  description: { ...Texts.caption, maxWidth: 120, color: Colors.lightText },
+});

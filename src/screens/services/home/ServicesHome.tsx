@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+import { placeRegion, type PlaceDetails } from '@/api/places';
+import { PinMap } from '@/components/media/PinMap';
+import { useMapAddress } from '@/components/media/useMapAddress';
+import { PageSheet } from '@/components/overlays/PageSheet';
+import { PermissionModal } from '@/components/overlays/PermissionModal';
+import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { cityOf } from '@/kits/map/regionSearch';
+import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
+import { lastPosition, useCurrentLocation } from '@/platform/position';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import type { ScreenProps } from '@/shell/routeParams';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { regionBox } from '@/store/regionBox';
+import { answerOf } from '@/store/serviceSearch';
+import { toggleBottomTabs } from '@/store/ui';
+
+import { HomeContents } from './HomeContents';
+import { LocationBar } from './LocationBar';
+import { styles } from './ServicesHome.styles';
+import { ServicesMapList } from './ServicesMapList';
+import { useHomeSearch } from './useHomeSearch';
+
+/** Services around a place: on the map, and in rows over its foot. */
+export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
+  const { width, height } = useWindowDimensions();
+  const onView = useIsFocused();
+  const dispatch = useStoreDispatch();
+  const map = useRef<MapHandle>(null);
+  const [before] = useState(lastPosition);
+  const [device = before, notEnabled] = useCurrentLocation();
+  const [asksForDevice, setAsksForDevice] = useState(false);
+  const [region, setRegion] = useState<MapRegion>();
+  const [place, setPlace] = useState('');
+  const [full, setFull] = useState(false);
+  const search = useHomeSearch(params);
+  const services = useStore(({ servicesSearch }) => answerOf(servicesSearch, servicesSearch.list));
+
+  const findAddress = useMapAddress({ result_type: 'locality' }, (address, settled) => {
+    if (address) setPlace(address.text);
+    const city = address ? cityOf(address.text) : store.getState().servicesSearch.filters.city;
+    search.setPlace({ location: regionBox(settled), city });
+  });
+
+  /** The map has begun around the device, or has been moved since: then it stays where it is. */
+  const hasPlace = useRef(false);
+  const settle = (settled: MapRegion) => {
+    if (!region) hasPlace.current = device !== undefined;
+    setRegion(settled);
+    void findAddress(settled);
+  };
+  const goToDevice = () => {
+    if (device) map.current?.moveTo({ ...device, ...AROUND_DEVICE });
+    else setAsksForDevice(notEnabled);
+  };
+  const isSettled = region !== undefined;
+  useEffect(() => {
+    if (device && isSettled && search.isReady && !hasPlace.current) {
+      map.current?.moveTo({ ...device, ...AROUND_DEVICE });
+    }
+  }, [device, isSettled, search.isReady]);
+
+  function goTo(found: PlaceDetails) {
+    const target = placeRegion(found, width / height, device);
+    if (target) map.current?.moveTo(target);
+    logEvent('search_location_mobile_click', ScreenNames.SERVICES_HOME, {
+      location: found.formatted_address,
+    });
+  }
+
+  // The raised sheet takes the tab bar's place too.
+  useEffect(() => {
+    if (!onView || !full) return;
+    dispatch(toggleBottomTabs(true));
+    return () => void dispatch(toggleBottomTabs(false));
+  }, [onView, full, dispatch]);
+
+  return (
+    <View style={styles.page}>
+      {/* Before the map, though over it: screen readers come to the services without a way through all markers. */}
+      <View style={styles.over}>
+        {!full && <LocationBar place={place} setPlace={setPlace} onChoose={goTo} onLocate={goToDevice} />}
+        <PageSheet aria-label="Services" low="48%" full={full} onFullChange={setFull}>
+          <HomeContents raise={() => setFull(true)} />
+        </PageSheet>
+      </View>
+      <View style={{ height: height * 0.6 }}>
+        <PinMap
+          ref={map}
+          label="Map of the services"
+          initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
+          device={device}
+          pin={device ?? NO_DEVICE}
+          onMoveStart={() => {
+            hasPlace.current = true;
+          }}
+          onSettle={settle}
+        >
+          <ServicesMapList services={services ?? []} region={region} />
+        </PinMap>
+      </View>
+      {asksForDevice && (
+        <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
+      )}
+    </View>
+  );
+}

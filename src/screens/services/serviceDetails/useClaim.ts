@@ -1,0 +1,71 @@
+import { useState } from 'react';
+
+import { ApiError, errorText, required } from '@/api/errors';
+import type { ServiceListing } from '@/api/records';
+import { api } from '@/api/request';
+import { successToast } from '@/components/overlays/toasts';
+import { PHONE_NUMBER_REGEX } from '@/utils/patterns';
+import { useAction } from '@/utils/useAction';
+import { digitsOnly, rule, useField } from '@/utils/useField';
+import { store } from '@/store';
+
+const fourDigits = rule('OTP is required', /^\d{4}$/, 'OTP should be more than 4 digits');
+const number = rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone number is invalid');
+
+/** The answer to a claim may have been lost on its way: then the listing tells whose it is. */
+async function isOwn(id: string) {
+  const { Item } = await api.get<{ Item?: ServiceListing }>('vendor', { id });
+  return Item !== undefined && Item.ownerId === store.getState().user.user?.email;
+}
+
+/** Proves with a one-time code that the user holds the number of a service, which then becomes theirs. */
+export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => void) {
+  const phone = useField({ accepts: digitsOnly, typed: number });
+  const code = useField({ accepts: digitsOnly, typed: fourDigits });
+  /** Of the code that was sent last. */
+  const [otpId, setOtpId] = useState('');
+  const [error, setError] = useState('');
+
+  const sending = useAction(
+    async () => {
+      setError('');
+      const holder = (phoneNumber || phone.value).replace(/^0/, '');
+      const reply = await api.get<{ otpId?: string }>('service/claim', { phone: holder, serviceId: id });
+      setOtpId(required(reply.otpId));
+      successToast('OTP Sent Successfully');
+    },
+    () => setError('Could not send OTP'),
+  );
+  const confirming = useAction(
+    async () => {
+      setError('');
+      await api.post('service/claim', { otpId, code: code.value }).catch(async (failure: unknown) => {
+        const isUnanswered = failure instanceof ApiError && failure.status === undefined;
+        if (!isUnanswered || !(await isOwn(id))) throw failure;
+      });
+      successToast('Claimed Successfully');
+      reset();
+      onClaimed();
+    },
+    (failure) => setError(errorText(failure, 'Error', 'Could not claim')),
+  );
+  function reset() {
+    setOtpId('');
+    setError('');
+    phone.reset();
+    code.reset();
+  }
+
+  return {
+    phone,
+    code,
+    otpId,
+    error,
+    /** Nobody knows yet where the code is to go. */
+    asksForPhone: !phoneNumber && otpId === '',
+    busy: sending.busy || confirming.busy,
+    send: () => sending.run(),
+    confirm: () => confirming.run(),
+    reset,
+  };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import type { ServiceListing } from '@/api/records';
+import { publicApi } from '@/api/request';
+import { errorToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { store, useStore, useStoreDispatch } from '@/store';
+import { getServiceByIdRequest, getServiceByIdResponse } from '@/store/service';
+import { usePageRecord } from '@/store/usePageRecord';
+
+const ownFields: (keyof ServiceListing)[] = ['offer'];
+
+const storedService = (id: string) => {
+  const { service } = store.getState().service;
+  return service?.Item.id === id ? service.Item : undefined;
+};
+
+/** Counts the visit. Nothing on the page depends on it. */
+function useVisit(id: string) {
+  const arrive = useEffectEvent(() => {
+    publicApi.post('service/views', undefined, { id }).catch(() => undefined);
+    logEvent('SERVICE_DETAILS', ScreenNames.SERVICE_DETAILS, { serviceId: id });
+  });
+  useEffect(() => arrive(), [id]);
+}
+
+/** The service of a page, with the viewer's own talk about it. */
+export function useService(id: string) {
+  const dispatch = useStoreDispatch();
+  useVisit(id);
+  const request = (done: () => void) =>
+    dispatch(getServiceByIdRequest(id, store.getState().user.user?.email, done));
+
+  const [failed, setFailed] = useState(false);
+  const read = () => {
+    setFailed(false);
+    request(() => setFailed(!storedService(id)));
+    logEvent('get_service_by_id', ScreenNames.SERVICE_SERVICE_DETAIL, { id });
+  };
+  const stored = useStore(({ service: { service } }) => (service?.Item.id === id ? service.Item : undefined));
+  const { known, readAgain, begin } = usePageRecord({ stored, ownFields, read });
+
+  /** The listing has become the user's own. */
+  const take = () => {
+    const { service } = store.getState().service;
+    const ownerId = store.getState().user.user?.email;
+    if (service?.Item.id === id)
+      dispatch(getServiceByIdResponse({ ...service, Item: { ...service.Item, ownerId } }));
+    readAgain();
+  };
+
+  return {
+    service: known,
+    failed,
+    readAgain,
+    take,
+    /** Pulled down: what is on view stays until the new answer is there. */
+    refresh: () => request(() => !storedService(id) && errorToast(SOMETHING_WENT_WRONG)),
+    begin,
+  };
+}
