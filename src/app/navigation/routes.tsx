@@ -168,8 +168,12 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
   },
   Leads: { exists: 'signedIn' },
-  LoanReport: {},
-  LoansScreen: {},
+  LoanReport: {
+    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
+  },
+  LoansScreen: {
+    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
+  },
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -251,8 +255,16 @@ const rows: Record<RouteName, Row> = {
   RTODetails: {},
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
-  ScheduleDetails: { exists: 'signedIn' },
-  ScheduleScreen: { exists: 'notService' },
+  ScheduleDetails: {
+    exists: 'signedIn',
+    screen: () =>
+      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+  },
+  ScheduleScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+  },
   Search: {
     exists: 'signedIn',
     screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
@@ -287,7 +299,11 @@ const rows: Record<RouteName, Row> = {
         (m) => m.ServiceOffersScreen,
       ),
   },
-  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
+  ServiceOrder: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+  },
   Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {},
   ServicesList: {
@@ -310,8 +326,16 @@ const rows: Record<RouteName, Row> = {
   TestDriveDetails: { getId: by('driveId') },
   TestDriveList: { exists: 'notService' },
   TestDriveListScreen: { exists: 'notService' },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
   UserOffers: { exists: 'notService' },
-  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
+  VerificationBuyer: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () =>
+      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
+        (m) => m.VerificationBuyer,
+      ),
+  },
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
