@@ -181,7 +181,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  MapsDirection: {},
+  MapsDirection: {
+    getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+  },
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
