@@ -309,10 +309,24 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: { getId: by('carId') },
-  TestDriveDetails: { getId: by('driveId') },
-  TestDriveList: { exists: 'notService' },
-  TestDriveListScreen: { exists: 'notService' },
+  TestDrive: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/testDrive/TestDrive').then((m) => m.TestDrive),
+  },
+  TestDriveDetails: {
+    getId: by('driveId'),
+    screen: () =>
+      import('@/screens/value_added/testDriveDetails/TestDriveDetails').then((m) => m.TestDriveDetails),
+  },
+  TestDriveList: {
+    exists: 'notService',
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveList),
+  },
+  TestDriveListScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
+  },
   UserOffers: { exists: 'notService' },
   VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
   VerifyAadhaar: {
