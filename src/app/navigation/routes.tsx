@@ -119,8 +119,15 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
   },
-  Dashboard: { getId: by('dealerId') },
-  DealerDetails: { exists: 'signedIn' },
+  Dashboard: {
+    getId: by('dealerId'),
+    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
+  },
+  DealerDetails: {
+    exists: 'signedIn',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+  },
   DealerLeads: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
@@ -136,7 +143,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('userId'),
     screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
   },
-  Dealers: { exists: 'signedIn' },
+  Dealers: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
+  },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
@@ -167,7 +177,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('id'),
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
   },
-  Leads: { exists: 'signedIn' },
+  Leads: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
+  },
   LoanReport: {},
   LoansScreen: {},
   LoanSteps: { getId: by('carId') },
@@ -327,7 +340,11 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
   },
-  UserOffers: { exists: 'notService' },
+  UserOffers: {
+    exists: 'notService',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
+  },
   VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
   VerifyAadhaar: {
     screen: () =>

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { directions } from '@/api/places';
@@ -7,6 +7,7 @@ import type { SearchPoint } from '@/api/records';
 import { CAR_FROM_ABOVE, DESTINATION_PIN, RECENTRE_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { MapLine, MapMarker, MapView } from '@/components/media/MapView';
+import { useFirstView } from '@/components/media/useFirstView';
 import { END_SPACE } from '@/components/page/floating';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
@@ -35,7 +36,6 @@ export function MapsDirection({ route }: ScreenProps<'MapsDirection'>) {
   const destination = pointOf(route.params.destinationsCords);
   const { width, height } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
-  const [isLaidOut, setLaidOut] = useState(false);
   const { origin, now } = useMovement() ?? {};
   const way = useQuery({
     queryKey: ['directions', origin, destination],
@@ -43,12 +43,10 @@ export function MapsDirection({ route }: ScreenProps<'MapsDirection'>) {
     enabled: origin !== undefined && destination !== undefined,
   });
 
-  const showPosition = () =>
-    now && map.current?.moveTo({ ...now, latitudeDelta: 0.04, longitudeDelta: (0.04 * width) / height });
-  const showFirst = useEffectEvent(() => void showPosition());
-  useEffect(() => {
-    if (isLaidOut && origin) showFirst();
-  }, [isLaidOut, origin]);
+  const showPosition = () => {
+    if (now) map.current?.moveTo({ ...now, latitudeDelta: 0.04, longitudeDelta: (0.04 * width) / height });
+  };
+  const onSettle = useFirstView(origin !== undefined, showPosition);
 
   return (
     <Page title="Maps Direction" showNotifications={false} scrolls={false}>
@@ -58,7 +56,7 @@ export function MapsDirection({ route }: ScreenProps<'MapsDirection'>) {
           label="Map of the way"
           initialRegion={FIRST_REGION}
           zoom={ZOOM}
-          onSettle={() => setLaidOut(true)}
+          onSettle={onSettle}
         >
           {way.data && <MapLine points={way.data} color={Colors.primary_Color} width={7} />}
           {destination && (
