@@ -119,8 +119,15 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
   },
-  Dashboard: { getId: by('dealerId') },
-  DealerDetails: { exists: 'signedIn' },
+  Dashboard: {
+    getId: by('dealerId'),
+    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
+  },
+  DealerDetails: {
+    exists: 'signedIn',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+  },
   DealerLeads: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
@@ -136,7 +143,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('userId'),
     screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
   },
-  Dealers: { exists: 'signedIn' },
+  Dealers: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
+  },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
@@ -167,13 +177,12 @@ const rows: Record<RouteName, Row> = {
     getId: by('id'),
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
   },
-  Leads: { exists: 'signedIn' },
-  LoanReport: {
-    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
-  },
-  LoansScreen: {
+    exists: 'signedIn',
     screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
   },
+  Leads: { exists: 'signedIn' },
+  LoanReport: {
+  LoansScreen: {
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -185,7 +194,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  MapsDirection: {},
+  MapsDirection: {
+    getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+  },
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
@@ -322,13 +334,6 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: { getId: by('carId') },
-  TestDriveDetails: { getId: by('driveId') },
-  TestDriveList: { exists: 'notService' },
-  TestDriveListScreen: { exists: 'notService' },
-  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
-  UserOffers: { exists: 'notService' },
-  VerificationBuyer: {
     exists: 'signedIn',
     getId: by('orderId'),
     screen: () =>
@@ -336,6 +341,13 @@ const rows: Record<RouteName, Row> = {
         (m) => m.VerificationBuyer,
       ),
   },
+  TestDrive: { getId: by('carId') },
+  TestDriveDetails: { getId: by('driveId') },
+  TestDriveList: { exists: 'notService' },
+  TestDriveListScreen: { exists: 'notService' },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
+  UserOffers: { exists: 'notService' },
+  VerificationBuyer: {
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
