@@ -169,7 +169,10 @@ const rows: Record<RouteName, Row> = {
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
-  MapsSearchServices: {},
+  MapsSearchServices: {
+    screen: () =>
+      import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
+  },
   Menu: {
     exists: 'signedIn',
     tabBar: true,
@@ -255,7 +258,10 @@ const rows: Record<RouteName, Row> = {
   ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
   ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
   Services: { tabBar: true, screen: servicesHome },
-  ServiceSearch: {},
+  ServiceSearch: {
+    screen: () =>
+      import('@/screens/services/serviceSearch/ServiceSearchScreen').then((m) => m.ServiceSearchScreen),
+  },
   ServicesList: { exists: 'service', tabBar: true },
   ServiceUpload: { getId: by('id') },
   Signup: {

@@ -10,8 +10,8 @@ import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
+import { NothingFound } from '@/components/states/NothingFound';
 
-import { NoCars } from '../results/NoCars';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');
@@ -36,9 +36,9 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       ListEmptyComponent={
         <Loaded query={saved} failed="Couldn't Get Wishlist">
           {() => (
-            <NoCars text="Sorry, no vehicles were found in wishlist.">
+            <NothingFound text="Sorry, no vehicles were found in wishlist.">
               {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
-            </NoCars>
+            </NothingFound>
           )}
         </Loaded>
       }
