@@ -53,7 +53,7 @@ export function HomeContents({ raise }: { raise: () => void }) {
           />
         </View>
         {searchTerm !== '' && (
-          <Pressable role="button" aria-label="Filters" hitSlop={8} onPress={() => navigate('ServiceSearch')}>
+          <Pressable role="button" aria-label="Filters" hitSlop={8} onPress={openFilter}>
             <Ionicons name="options" size={24} color={Colors.primary_Color} />
           </Pressable>
         )}
