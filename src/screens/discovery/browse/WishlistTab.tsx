@@ -11,8 +11,8 @@ import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
+import { NothingFound } from '@/components/states/NothingFound';
 
-import { NoCars } from '../results/NoCars';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');
@@ -37,14 +37,14 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       ListHeaderComponent={header}
       ListEmptyComponent={
         signedOut ? (
-          <NoCars text={EMPTY}>
+          <NothingFound text={EMPTY}>
             <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />
-          </NoCars>
+          </NothingFound>
         ) : (
           <ForUser>
             {() => (
               <Loaded query={saved} failed="Couldn't Get Wishlist">
-                {() => <NoCars text={EMPTY} />}
+                {() => <NothingFound text={EMPTY} />}
               </Loaded>
             )}
           </ForUser>
