@@ -181,8 +181,12 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
   },
-  LoanReport: {},
-  LoansScreen: {},
+  LoanReport: {
+    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
+  },
+  LoansScreen: {
+    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
+  },
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -201,7 +205,10 @@ const rows: Record<RouteName, Row> = {
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
-  MapsSearchServices: {},
+  MapsSearchServices: {
+    screen: () =>
+      import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
+  },
   Menu: {
     exists: 'signedIn',
     tabBar: true,
@@ -267,8 +274,16 @@ const rows: Record<RouteName, Row> = {
   RTODetails: {},
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
-  ScheduleDetails: { exists: 'signedIn' },
-  ScheduleScreen: { exists: 'notService' },
+  ScheduleDetails: {
+    exists: 'signedIn',
+    screen: () =>
+      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+  },
+  ScheduleScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+  },
   Search: {
     exists: 'signedIn',
     screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
@@ -303,9 +318,16 @@ const rows: Record<RouteName, Row> = {
         (m) => m.ServiceOffersScreen,
       ),
   },
-  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
+  ServiceOrder: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+  },
   Services: { tabBar: true, screen: servicesHome },
-  ServiceSearch: {},
+  ServiceSearch: {
+    screen: () =>
+      import('@/screens/services/serviceSearch/ServiceSearchScreen').then((m) => m.ServiceSearchScreen),
+  },
   ServicesList: {
     exists: 'service',
     tabBar: true,
@@ -340,12 +362,20 @@ const rows: Record<RouteName, Row> = {
     screen: () =>
       import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
   },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
   UserOffers: {
     exists: 'notService',
     getId: by('email'),
     screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
   },
-  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
+  VerificationBuyer: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () =>
+      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
+        (m) => m.VerificationBuyer,
+      ),
+  },
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),

@@ -11,8 +11,8 @@ import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
+import { NothingFound } from '@/components/states/NothingFound';
 
-import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
 const LoanComponent = later(() => import('@/kits/cars/emi/LoanComponent').then((m) => m.LoanComponent), null);
@@ -84,7 +84,7 @@ export function CarList(props: CarListProps) {
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
-        ListEmptyComponent={<Loaded query={cars}>{() => <NoCars text={empty} />}</Loaded>}
+        ListEmptyComponent={<Loaded query={cars}>{() => <NothingFound text={empty} />}</Loaded>}
         ListFooterComponent={hasRows ? <NextPage list={cars} /> : undefined}
         contentContainerStyle={[!hasRows && styles.fill, { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}

@@ -6,7 +6,7 @@ import { Image } from '@/components/media/Image';
 import { Colors, Fonts } from '@/theme';
 
 /** Nothing was found; the children are what the user can do about it. */
-export const NoCars = ({ text, children }: PropsWithChildren<{ text: string }>) => (
+export const NothingFound = ({ text, children }: PropsWithChildren<{ text: string }>) => (
   <View style={styles.box}>
     <Image source={NO_RESULTS_IMAGE} style={styles.picture} contentFit="contain" />
     <Text style={styles.text}>{text}</Text>
