@@ -15,13 +15,20 @@ const NAVY = '#13154C';
 const androidFirebase = process.env.GOOGLE_SERVICES_JSON;
 const iosFirebase = process.env.GOOGLE_SERVICE_INFO_PLIST;
 const firebasePlugins: ExpoConfig['plugins'] =
-  androidFirebase && iosFirebase
-    ? ['@react-native-firebase/app', ['expo-build-properties', { ios: { useFrameworks: 'static' } }]]
-    : [];
+  androidFirebase && iosFirebase ? ['@react-native-firebase/app'] : [];
 
 /** iOS has a map of its own without a key. Android's ends the app when there is none, but only stays empty with a wrong one. */
 const iosMapsKey = process.env.MAPS_IOS_KEY;
 const androidMapsKey = process.env.MAPS_ANDROID_KEY ?? 'none';
+
+/** By these iOS finds the app's listing when it looks for an update: https://apps.apple.com/in/app/name/id123. */
+const [, storeCountry, storeId] =
+  process.env.IOS_APP_URL?.match(/^https:\/\/apps\.apple\.com\/(?:([a-z]{2})\/)?.*\bid(\d+)/) ?? [];
+const storeListing = storeId ? { AppStoreID: storeId, AppStoreCountry: storeCountry ?? 'in' } : {};
+
+/** The UPI payment gateway's SDK looks for these apps to pay with. */
+const paymentApps = ['ppemerchantsdkv1', 'ppemerchantsdkv2', 'ppemerchantsdkv3', 'paytmmp', 'gpay'];
+const PAYMENT_SDK_REPOSITORY = 'https://phonepe.mycloudrepo.io/public/repositories/phonepe-intentsdk-android';
 
 /** Where installed apps look for code updates, and the certificate that those must be signed for. */
 const updatesUrl = process.env.CODE_UPDATES_URL;
@@ -60,7 +67,12 @@ const config: ExpoConfig = {
     supportsTablet: false,
     googleServicesFile: iosFirebase,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: ['whatsapp'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['whatsapp', ...paymentApps],
+      // The system's share sheet ends an app that offers "Save Image" without it.
+      NSPhotoLibraryAddUsageDescription: 'Vantrel saves the pictures that you choose to keep.',
+      ...storeListing,
+    },
   },
   android: {
     package: 'com.vantrelin',
@@ -72,6 +84,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.USE_BIOMETRIC',
       'android.permission.USE_FINGERPRINT',
+      'com.google.android.gms.permission.AD_ID',
     ],
     intentFilters: linkHosts.length > 0 ? siteLinks : [],
   },
@@ -102,7 +115,15 @@ const config: ExpoConfig = {
     ['react-native-maps', { iosGoogleMapsApiKey: iosMapsKey, androidGoogleMapsApiKey: androidMapsKey }],
     // Android tells an app of WhatsApp only when it asks for it by name.
     ['react-native-share', { android: ['com.whatsapp'] }],
+    [
+      'expo-build-properties',
+      // Firebase's pods are frameworks, with settings or without.
+      { android: { extraMavenRepos: [PAYMENT_SDK_REPOSITORY] }, ios: { useFrameworks: 'static' } },
+    ],
+    // Without it, the store wants to know what the app tracks its users for.
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ...firebasePlugins,
+    './plugins/nativeProjects',
   ],
   experiments: { reactCompiler: true },
   extra: {

@@ -1,51 +1,24 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { button, expect, signIn, test } from './journey';
+import { button, expect, test } from './journey';
+import { allSee, onNewest, personIn, proposeDate, say, writing } from './talk';
 
-/** A browser of their own, with the talk about one car open, as its notification leads there. */
-async function comeToChat(browser: Browser, baseURL: string | undefined, name: string, notification: string) {
-  const context = await browser.newContext({ baseURL });
-  const page = await context.newPage();
-  // Drawing them would keep the server from answering.
-  await page.route('**/media/**/*.png', (route) => route.abort());
-  await page.goto('/');
-  await signIn(page, name);
-  await openChat(page, notification);
-  return page;
-}
-
+/** The talk about one car, as its notification leads there. */
 async function openChat(page: Page, notification: string) {
   await page.getByRole('button', { name: /^Notifications/ }).click();
   await page.getByText(notification).click();
   await expect(writing(page)).toBeVisible();
 }
 
-const writing = (page: Page) => page.getByPlaceholder('Type message here...');
-/** The conversation begins at its foot: its newest card comes first. */
-const onNewest = (page: Page, name: string) => button(page, name).first();
-
-async function say(page: Page, text: string) {
-  await writing(page).fill(text);
-  await button(page, 'Send').click();
-}
-
-async function proposeDate(page: Page, time: string) {
-  const day = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
-  await page.getByLabel('Date:').fill(day);
-  await page.getByLabel('Time:').fill(time);
-  await button(page, 'Send Request').click();
-  await expect(button(page, 'Send Request')).toBeHidden();
-}
-
 test('buyer and seller agree on a price and a test drive, and both see the same at every step', async ({
   browser,
   baseURL,
 }) => {
-  const buyer = await comeToChat(browser, baseURL, 'buyer', 'New price for your offer');
-  const seller = await comeToChat(browser, baseURL, 'seller', 'New question');
-  const bothSee = async (text: string | RegExp) => {
-    for (const page of [buyer, seller]) await expect(page.getByText(text)).toBeVisible();
-  };
+  const buyer = await personIn(browser, baseURL, 'buyer');
+  await openChat(buyer, 'New price for your offer');
+  const seller = await personIn(browser, baseURL, 'seller');
+  await openChat(seller, 'New question');
+  const bothSee = (text: string | RegExp) => allSee([buyer, seller], text);
 
   await onNewest(buyer, 'Reject').click();
   await bothSee(/rejected the offer of ₹960000/);

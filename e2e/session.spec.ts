@@ -1,4 +1,5 @@
-import { expect, openMenu, signIn, test } from './journey';
+import { carId } from '../server/seeds/ids';
+import { expect, fillSignIn, openMenu, signIn, test } from './journey';
 
 /** Changes a demo account from somewhere else. */
 async function changeElsewhere(server: string, email: string, changes: object) {
@@ -67,6 +68,24 @@ test('a sign-in that the server no longer knows ends, says so and leads to a new
   await page.getByRole('button', { name: 'Payment Methods' }).click();
   await expect(page.getByText('Your sign-in has ended. Please sign in again.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
+});
+
+test('whoever signs in again is back on the page; what lay over it is closed', async ({ page, site }) => {
+  await openMenu(page, 'buyer');
+  const reset = () => fetch(`${site.server}/_standin/reset`, { method: 'POST' });
+  await page.goto(`/?link=${encodeURIComponent(`${site.server}/products/buy/${carId(11)}`)}`);
+  const heart = page.getByRole('button', { name: 'Remove from wishlist' });
+  await expect(heart).toBeVisible();
+  await reset();
+  await heart.click();
+  await fillSignIn(page, 'buyer');
+  await expect(heart).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await reset();
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await expect(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeHidden();
 });
 
 test('a link that starts the app waits for the user, not for somebody who has gone elsewhere', async ({

@@ -83,7 +83,8 @@ test('notifications are paged, marked and opened', async ({ page }) => {
 
   await drawer.getByRole('button', { name: 'Mark all as read' }).click();
   await expect(drawer.getByRole('button', { name: /^Mark as Read/ })).toHaveCount(0);
-  await drawer.getByRole('button', { name: 'Close notifications' }).click();
+  // The second tap would hit the bell beneath.
+  await drawer.getByRole('button', { name: 'Close notifications' }).dblclick();
   await expect(drawer).toBeHidden();
 });
 
@@ -136,7 +137,12 @@ test('the side drawer follows the sign-in', async ({ page }) => {
   await tab(page, 'Home').click();
   await button(page, 'Open the menu').click();
   await button(page, 'Quotes').click();
-  await expect(heading(page, 'MyServices')).toBeVisible();
+  await expect(page.getByText('No Quotes Are Found')).toBeVisible();
+  // The same tab once more, after the user has gone on to another one.
+  await tab(page, 'Bids').click();
+  await button(page, 'Open the menu').click();
+  await button(page, 'Quotes').click();
+  await expect(page.getByText('No Quotes Are Found')).toBeVisible();
 });
 
 test('a wide window shows the app in a frame of phone width', async ({ page }) => {

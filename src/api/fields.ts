@@ -33,18 +33,35 @@ export const listOf =
   (value) =>
     Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : undefined;
 
-/** Fields without a reader stay as they are. Where a `needed` one is absent, the whole record is. */
+/** For what is looked at where it's used: it stays as it came, `null` included. */
+export const asIs = <Value>(value: unknown) => value as Value | undefined;
+
+/** Reads a record whose type is written down: no field of it goes without a reader. Where a `needed` one is absent, the whole is. */
 export const record =
   <Whole extends object>(
-    fields: { [Name in keyof Whole]?: Reader<NonNullable<Whole[Name]>> },
+    fields: { [Name in keyof Whole]-?: Reader<NonNullable<Whole[Name]>> },
     ...needed: (keyof Whole)[]
   ): Reader<Whole> =>
   (value) => {
     if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
     const whole: Record<PropertyKey, unknown> = { ...value };
-    for (const [name, read] of Object.entries<Reader<unknown> | undefined>(fields)) {
-      whole[name] = read?.(whole[name]);
+    for (const [name, read] of Object.entries<Reader<unknown>>(fields)) {
+      whole[name] = read(whole[name]);
       if (whole[name] === undefined) delete whole[name];
     }
     return needed.every((name) => name in whole) ? (whole as Whole) : undefined;
   };
+
+/** The type of what a reader finds: `type Lead = Found<typeof lead>`. */
+export type Found<Read> = Read extends Reader<infer Value> ? Value : never;
+
+type Readers = Record<string, Reader<unknown>>;
+type Known<Fields extends Readers, Needed extends keyof Fields> = {
+  [Name in Needed]: Found<Fields[Name]>;
+} & { [Name in Exclude<keyof Fields, Needed>]?: Found<Fields[Name]> };
+
+/** The same for a new record, whose type follows from the readers of its fields. */
+export const newRecord = <Fields extends Readers, Needed extends keyof Fields = never>(
+  fields: Fields,
+  ...needed: Needed[]
+) => record(fields as never, ...(needed as never[])) as Reader<Known<Fields, Needed>>;

@@ -1,58 +1,73 @@
 import type { GeoPoint } from '@/platform/position';
 
-import { figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from './fields';
+import { asIs, figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
   AuctionEventDetails,
   AuctionEventHit,
-  BankAccount,
-  BillingDetails,
-  Buckets,
   BusinessHours,
-  BuyResume,
   CarAttributes,
   CarBidStatus,
-  CarCertification,
   CarListing,
   CarPrice,
   CarSearchHit,
-  CertificationCategory,
-  CertificationFinding,
-  CertificationQuestion,
-  CertificationSection,
-  CertificationTemplate,
   ConditionAnswer,
   Equipment,
   Figure,
+  LoanRequest,
   LocationData,
   MediaItem,
   OdometerRange,
+  Role,
   SavedMark,
   SearchPoint,
-  SelectedService,
+  SellerProfile,
   ServiceCategory,
   ServiceListing,
   ServicePrice,
   ServiceSearchHit,
   SlotInvoice,
-  SubscriptionPlan,
-  UserAccount,
+  VehicleType,
   WishlistEntry,
 } from './records';
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
-const placeFields = { address: text, city: text, state: text, zipCode: text };
-const place = record<LocationData>({ ...placeFields, country: text });
+export const placeFields = { address: text, city: text, state: text, zipCode: text, country: text };
+const place = record<LocationData>(placeFields);
 export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
 const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
-const pictures = listOf(record<MediaItem>({ url: text }, 'url'));
+const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
+
+/** Roles that this version doesn't know are as good as a user's. */
+const role = text as Reader<Role>;
+
+export const profileFields = {
+  firstName: text,
+  lastName: text,
+  number: text,
+  dealerName: text,
+  image: text,
+  role,
+  verified: flag,
+};
+export const profile = record<SellerProfile>(profileFields);
 
 /** What listings and search hits have in common. */
 const car = {
+  vin: text,
+  vehicle_type: text as Reader<VehicleType>,
+  fuel_type: text,
+  certifier: text,
+  views: number,
+  status: text,
+  visible: flag,
+  bidsEndingPrice: figure,
+  auctionEvent: text,
+  runNumber: number,
   badges: listOf(badge),
   locationData: place,
   seller: record<NonNullable<CarListing['seller']>>({ type: oneOf('user', 'dealer'), verified: flag }),
@@ -72,6 +87,8 @@ const attributes = {
   odometerRange: record<OdometerRange>({ min: figure, max: figure }),
 };
 
+const point = record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon');
+
 export const carHit = record<CarSearchHit>(
   {
     _id: text,
@@ -79,10 +96,18 @@ export const carHit = record<CarSearchHit>(
       ...car,
       ...attributes,
       car_id: text,
+      carId: text,
       image: text,
       price: figure,
-      location: record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon'),
-      runNumber: number,
+      location: point,
+      body_style: text,
+      transmission: text,
+      exterior_color: text,
+      engine: text,
+      doors: number,
+      odometer: number,
+      sold: flag,
+      created_at: number,
       wishlist: marks,
       cart: marks,
     }),
@@ -91,7 +116,7 @@ export const carHit = record<CarSearchHit>(
   '_source',
 );
 
-const details = {
+export const carDetails = {
   ...attributes,
   type: text,
   engine: text,
@@ -103,31 +128,84 @@ const details = {
   exterior_color: text,
   insurance: text,
   insurance_expiry_date: text,
+  odometer: number,
+  interior_color: text,
+  fitness: text,
+  pickupDate: text,
+  arrivalDate: text,
+  onlineDate: text,
+  sold: flag,
+  soldReason: number,
 };
 
-const carFields = {
+const price = { buy_now_price: figure, reserve_price: figure, open_price: figure };
+
+const listing = {
   ...car,
-  attributes: record<CarAttributes>(details),
-  price: record<CarPrice>({ buy_now_price: figure }),
+  carId: text,
+  attributes: record<CarAttributes>(carDetails),
+  price: record<CarPrice>(price),
   location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
   photos: pictures,
   videos: pictures,
+  equipments: listOf(
+    record<Equipment>(
+      { group: text, name: text, availability: text, type: text, value: text, selected: flag },
+      'group',
+      'name',
+    ),
+  ),
+  conditions: listOf(
+    record<ConditionAnswer>(
+      { id: text, selectedOption: asIs, notes: text, hasSubQuestion: flag, choice: flag, category: text },
+      'id',
+    ),
+  ),
+  additionalInfo: text,
+  pricing_history: listOf(record<CarPrice & { date: number }>({ ...price, date: number }, 'date')),
+  marketPrice: asIs,
+  bidsDate: text,
+  bidsTime: text,
+  auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
+  reportId: text,
+  reportType: text,
+  createdAt: number,
+  wishlist: asIs,
+  cart: asIs,
+  offer: asIs,
+  loan: asIs,
+  sellerDetails: profile,
 };
 
-export const carListing = record<CarListing>(
+export const carListing = record<CarListing>(listing, 'carId');
+
+export const loanRequest = record<LoanRequest>(
   {
-    ...carFields,
+    id: text,
     carId: text,
-    vin: text,
-    equipments: listOf(record<Equipment>({ group: text, name: text, value: text }, 'group', 'name')),
-    conditions: listOf(record<ConditionAnswer>({ id: text, category: text }, 'id')),
-    additionalInfo: text,
-    pricing_history: listOf(
-      record<CarPrice & { date: number }>({ buy_now_price: figure, date: number }, 'date'),
-    ),
-    auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
+    thumbnail: text,
+    attributes: listing.attributes,
+    visible: flag,
+    price: listing.price,
+    bidsEnabled: flag,
+    bidsStartingPrice: figure,
+    highestBid: listing.highestBid,
+    amount: numeric,
+    date: label,
+    // Whatever isn't a yes is a no, once there is an answer.
+    eligible: (value) => (value === undefined || value === null ? undefined : value === true),
+    firstName: text,
+    lastName: text,
+    number: text,
+    userEmail: text,
+    userVerified: flag,
+    address: text,
+    city: text,
+    aadharCard: text,
+    panCard: text,
   },
+  'id',
   'carId',
 );
 
@@ -144,34 +222,30 @@ const service = {
   price: figure,
   priceTime: text,
   priceList: listOf(record<ServicePrice>({ name: text, description: text, price: numeric }, 'price')),
+
+  id: text,
+  description: text,
+  email: text,
+  phoneNumber: text,
+  ownerId: text,
+  status: text,
+  visible: flag,
+  views: number,
+  created_at: number,
+  businessLogo: text,
+  businessHours: listOf(record<BusinessHours>({ day: text, value: text }, 'day')),
+  additionalInfo: text,
+  photos: pictures,
+  videos: pictures,
+  offer: record<{ id: string }>({ id: text }, 'id'),
 };
 
-export const serviceListing = record<ServiceListing>(
-  {
-    ...service,
-    id: text,
-    description: text,
-    email: text,
-    phoneNumber: text,
-    ownerId: text,
-    status: text,
-    visible: flag,
-    views: number,
-    created_at: number,
-    businessLogo: text,
-    businessHours: listOf(record<BusinessHours>({ day: text, value: text }, 'day')),
-    additionalInfo: text,
-    photos: pictures,
-    videos: pictures,
-    offer: record<{ id: string }>({ id: text }, 'id'),
-  },
-  'id',
-);
+export const serviceListing = record<ServiceListing>(service, 'id');
 
 export const serviceHit = record<ServiceSearchHit>(
   {
     _id: text,
-    _source: record<ServiceSearchHit['_source']>({ ...service, id: text, wishlist: marks, cart: marks }),
+    _source: record<ServiceSearchHit['_source']>({ ...service, wishlist: marks, cart: marks }),
   },
   '_id',
   '_source',
@@ -188,8 +262,10 @@ export const savedEntry = record<WishlistEntry>(
     date: number,
     itemId: text,
     itemType: oneOf('car', 'service'),
+    user_email: text,
+    carId: text,
     image: text,
-    item: record<NonNullable<WishlistEntry['item']>>({ ...carFields, name: text }),
+    item: record<NonNullable<WishlistEntry['item']>>({ ...listing, name: text }),
   },
   'id',
   'itemId',
@@ -229,52 +305,9 @@ export const slotInvoice = record<SlotInvoice>(
       amount: number,
     }),
     carId: text,
+    car: asIs,
   },
   'invoice',
-);
-
-export const plan = record<SubscriptionPlan>(
-  { type: text, subType: oneOf('car', 'dealer', 'service'), name: text, color: text, visible: flag },
-  'type',
-);
-
-const findings = listOf(record<CertificationFinding>({ title: text, image: text }));
-const inspected = record<CertificationQuestion>({
-  question: text,
-  keyword: text,
-  options: listOf(record({ name: text, selected: flag }, 'name')),
-});
-/** Some questions ask for a photo or a mark only. */
-const certificationQuestion: Reader<CertificationQuestion> = (value) => {
-  const question = inspected(value);
-  return question && { ...question, options: question.options ?? [] };
-};
-const certificationSection = record<CertificationSection>(
-  { title: text, list: listOf(certificationQuestion) },
-  'list',
-);
-const certificationCategory = record<CertificationCategory>(
-  { category: text, rating: number, list: listOf(certificationSection) },
-  'category',
-  'list',
-);
-
-export const certification = record<CarCertification>({
-  imperfections: findings,
-  repairs: findings,
-  certifications: listOf(certificationCategory),
-});
-
-export const certificationTemplate = record<CertificationTemplate>(
-  {
-    list: listOf(record<{ _source: CertificationCategory }>({ _source: certificationCategory }, '_source')),
-    aggregations: record<CertificationTemplate['aggregations']>(
-      { categories: record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets') },
-      'categories',
-    ),
-  },
-  'list',
-  'aggregations',
 );
 
 export const bidStatus = record<CarBidStatus>({
@@ -289,52 +322,3 @@ export const bidStatus = record<CarBidStatus>({
   isPaidUser: flag,
   bidsLeft: number,
 });
-
-export const savedCheckout = record<BuyResume>(
-  {
-    id: text,
-    carId: text,
-    carAmount: number,
-    position: number,
-    billingDetails: record<BillingDetails>({
-      firstName: text,
-      lastName: text,
-      address: text,
-      city: text,
-      state: text,
-      phoneNumber: text,
-    }),
-    selectedServices: listOf(record<SelectedService>({ id: text, price: number }, 'id', 'price')),
-    offerId: text,
-    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(attributes) }),
-  },
-  'id',
-);
-
-/** The signed-in user: what the menu and the forms show. */
-export const userAccount = record<UserAccount>(
-  {
-    userId: text,
-    email: text,
-    emailTwo: text,
-    loginId: text,
-    firstName: text,
-    lastName: text,
-    dealerName: text,
-    number: text,
-    image: text,
-    address: text,
-    city: text,
-    state: text,
-    zipCode: text,
-    subscriptionType: text,
-    subscriptionEndDate: text,
-    wallet_balance: number,
-    promotionCode: text,
-  },
-  'userId',
-);
-
-export const bankAccounts = listOf(
-  record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
-);

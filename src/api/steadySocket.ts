@@ -20,7 +20,10 @@ interface SteadySocketOptions {
   onRefused?: () => void;
 }
 
-/** Opens a connection, with the user's token, and opens it again whenever it breaks, until it is closed here. */
+/**
+ * Opens a connection, with the user's token, and opens it again whenever it breaks, until it is closed here. What is sent
+ * without a connection waits for the next one, for a while also when it has been closed here.
+ */
 export function keepSocketOpen(address: string, options: SteadySocketOptions): Socket {
   const { query, pingEvery, bearer = true, onFrame, onOpen, onRefused } = options;
   let ended = false;
@@ -29,11 +32,16 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
   let failures = 0;
   let away = false;
   let retry: ReturnType<typeof setTimeout> | undefined;
+  let givingUp: ReturnType<typeof setTimeout> | undefined;
+  let isOpen = false;
+  let unsent: string[] = [];
+  const isDone = () => ended && unsent.length === 0;
 
   /** After a connection that held, at once; after one that never came about or broke right away, ever later. */
   function connectAgain(held: boolean) {
     socket = undefined;
-    if (ended) return;
+    isOpen = false;
+    if (isDone()) return;
     away = true;
     failures = held ? 0 : failures + 1;
     retry = setTimeout(connect, held ? 0 : Math.min(LONGEST_WAIT, 1000 * 2 ** failures));
@@ -41,11 +49,11 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
 
   async function connect() {
     clearTimeout(retry);
-    if (ended || connecting || socket) return;
+    if (connecting || socket) return;
     connecting = true;
     const token = bearer ? await getAuthToken().catch(() => null) : null;
     connecting = false;
-    if (ended) return;
+    if (isDone()) return;
     let openedAt = Infinity;
     try {
       socket = openSocket(address, {
@@ -54,6 +62,9 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
         pingEvery,
         onOpen: () => {
           openedAt = Date.now();
+          isOpen = true;
+          unsent.splice(0).forEach((text) => socket?.send(text));
+          if (ended) return stop();
           onOpen?.(away);
           away = false;
         },
@@ -72,15 +83,25 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
   const stopListening = onNetworkBack(connect);
   connect();
 
+  function stop() {
+    ended = true;
+    unsent = [];
+    clearTimeout(retry);
+    clearTimeout(givingUp);
+    appState.remove();
+    stopListening();
+    socket?.close();
+  }
+
   return {
-    /** Without a connection, nothing is sent. */
-    send: (text) => socket?.send(text),
-    close: () => {
+    send(text) {
+      if (isOpen) socket?.send(text);
+      else unsent.push(text);
+    },
+    close() {
       ended = true;
-      clearTimeout(retry);
-      appState.remove();
-      stopListening();
-      socket?.close();
+      if (isDone()) stop();
+      else givingUp = setTimeout(stop, LONGEST_WAIT);
     },
   };
 }

@@ -4,7 +4,6 @@ import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
-import { getNotificationRequest } from '@/store/notification';
 import {
   refreshAllOrdersAction,
   refreshOrderAction,
@@ -27,6 +26,8 @@ import { carPlanPaid, paymentReported, paymentSettled } from '@/store/purchases'
 import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
+
+import { readNotifications } from './notificationPanel/readNotifications';
 
 type Message = OrderSocketMessage;
 type Actions = (message: Message) => UnknownAction[];
@@ -191,6 +192,6 @@ export function handleMessage(message: Message, email: string) {
     else errorToast('error', message.message);
   }
   setTimeout(() => {
-    if (isSignedIn(email)) store.dispatch(getNotificationRequest(0));
+    if (isSignedIn(email)) readNotifications();
   }, 4000);
 }

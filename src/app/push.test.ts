@@ -4,7 +4,7 @@ import { logOut, setUser } from '@/store/user';
 
 import { startNotifications } from './push';
 
-test('a push for somebody who has signed out is not shown', () => {
+test('a push is shown and read anew, but not for somebody who has signed out', () => {
   const show = jest.spyOn(push, 'showNotification').mockResolvedValue();
   const start = jest.spyOn(push, 'startPush').mockResolvedValue();
   startNotifications();
@@ -18,4 +18,6 @@ test('a push for somebody who has signed out is not shown', () => {
   store.dispatch(setUser({ email: 'seller@example.com' }));
   receive(offer);
   expect(show).toHaveBeenCalledWith(offer);
+  // It is in the drawer's list too.
+  expect(store.getState().notification.loading).toBe(true);
 });

@@ -5,6 +5,7 @@ import { updateOffers } from '@/store/offer';
 import { isSignedOut } from '@/store/user';
 
 import { openNotification } from './notificationPanel/destinations';
+import { readNotifications } from './notificationPanel/readNotifications';
 
 /** A tap that brings the app to the front comes before its screens are ready. */
 const SETTLING_TIME = 1500;
@@ -25,7 +26,9 @@ async function notificationHandler(notification: IncomingNotification) {
   if (foreground && data.type === 'Offer') store.dispatch(updateOffers());
   if (foreground && !userInteraction) {
     // It may be for somebody who has signed out here.
-    if (!isSignedOut(store.getState())) await showNotification(notification);
+    if (isSignedOut(store.getState())) return;
+    readNotifications();
+    await showNotification(notification);
     return;
   }
   if (!foreground) await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));

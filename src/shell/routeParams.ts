@@ -4,6 +4,7 @@ import type {
   BankAccount,
   CarListing,
   ChosenDealer,
+  Email,
   Figure,
   LeadType,
   MediaItem,
@@ -19,10 +20,10 @@ import type { GeoPoint } from '@/platform/position';
 
 type None = undefined;
 
-/** Whose records a screen shows; without it, the signed-in user's. `dealerId` is a `userId`. */
+/** Whose records a screen shows; without it, the signed-in user's. */
 interface OfDealer {
   dealerId?: string;
-  dealerEmail?: string;
+  dealerEmail?: Email;
 }
 
 /** For whom the user asks about a loan; "" keeps the car's page from opening its loan sheet afterwards. */
@@ -49,8 +50,8 @@ interface VideoFor {
 export type RouteParams = {
   AddCondtionsTab: { carId: string };
   Auctions: OfDealer | None;
-  /** Here `dealerId` is an e-mail. With `type` the list is that of one event. */
-  Bids: { dealerId?: string; type?: 'auction'; eventId?: string } | None;
+  /** With `type` the list is that of one event. */
+  Bids: { dealerId?: Email; type?: 'auction'; eventId?: string } | None;
   /** With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too. */
   Browse: { badges?: string; homeMake?: string } | None;
   Buy: {
@@ -70,8 +71,7 @@ export type RouteParams = {
   Camera: VideoFor;
   /** "loan" opens the loan sheet; `screen` names a list whose visitors aren't asked to verify themselves. */
   Car: { carId: string; voiceEnabled?: boolean; type?: 'loan'; screen?: string };
-  /** `dealerId` is an e-mail. */
-  CarBids: { carId: string; type?: 'Buying' | 'Selling'; dealerId?: string };
+  CarBids: { carId: string; type?: 'Buying' | 'Selling'; dealerId?: Email };
   CarLoan: LoanFor | None;
   CarUpload: { carId: string };
   CertifiedScreen: { tabName?: string; dealerId?: string } | None;
@@ -121,8 +121,7 @@ export type RouteParams = {
   Notes: { leadType: VehicleLeadType; vin?: string };
   Notifications: None;
   Offers: None;
-  /** `dealerId` is an e-mail. */
-  OffersTab: { item: { carId?: string }; dealerId?: string };
+  OffersTab: { item: { carId?: string }; dealerId?: Email };
   Orders: None;
   /** With `onSelect` the user came to pick an account. */
   Payments: { onSelect?: (account: BankAccount) => void } | None;
@@ -164,6 +163,7 @@ export type RouteParams = {
   TestDriveDetails: { driveId: string };
   TestDriveList: { email?: string } | None;
   TestDriveListScreen: { email?: string } | None;
+  TransportationImages: RouteParams['VerificationBuyer'];
   UserOffers: { email?: string } | None;
   VerificationBuyer: { orderId: string; date: string | number; serviceId?: string; carId?: string };
   VerifyAadhaar: None;

@@ -14,6 +14,8 @@ interface NotificationState {
   loading: boolean;
   /** What loads is a page after those in `list`. */
   loadingMore: boolean;
+  /** The last fetch brought no answer, so an empty list says nothing. */
+  failed: boolean;
   list: NotificationItem[];
   /** Offset of the page to fetch after those in `list`. */
   from: number;
@@ -24,6 +26,7 @@ interface NotificationState {
 const initialState: NotificationState = {
   loading: false,
   loadingMore: false,
+  failed: false,
   list: [],
   from: 0,
   totalCounts: 0,
@@ -73,12 +76,16 @@ export const notification = createReducer(initialState, (builder) =>
     })
     .addCase(getNotificationResponse, (state, { response, from }) => {
       ended(state);
+      state.failed = false;
       state.list = withPage(state.list, response.list, from);
       state.totalCounts = response.totalCounts;
       state.unreadCounts = response.unreadCounts;
       state.from = from + PAGE_SIZE;
     })
-    .addCase(getNotificationFailed, ended)
+    .addCase(getNotificationFailed, (state) => {
+      ended(state);
+      state.failed = true;
+    })
     .addCase(markSingleNotificationResponse, (state, { id }) => {
       const entry = state.list.find(({ _source }) => _source.id === id && !_source.read);
       // It may have been marked twice, or the list is a newer one and counts it as read already.

@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { getAuthToken } from '@/api/authToken';
 import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
 import { savedEntry } from '@/api/readers';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { api } from '@/api/request';
@@ -109,6 +110,24 @@ interface TaskSettings {
 }
 
 export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }: TaskSettings) {
+  const readList = async () => requiredList(listOf(savedEntry)(await api.get(path)));
+
+  const add = (data: NewItem) =>
+    sendOnce(
+      async () => {
+        const entry = await api.post<WishlistEntry>(path, data);
+        required(entry?.id);
+        return entry;
+      },
+      async () => (await readList()).find(({ itemId }) => itemId === data.itemId),
+    );
+
+  const remove = ({ id, date, itemId, itemType }: KnownItem) =>
+    sendOnce(
+      () => api.delete<string>(path, { id, date, itemId, itemType }),
+      async () => ((await readList()).some((entry) => entry.id === id) ? undefined : id),
+    );
+
   /**
    * A change of the wishlist ends with a fresh one: the answer to a new entry lacks the car that the list shows, and a
    * request that failed may have reached the server all the same. The cart's list is shown nowhere.
@@ -120,8 +139,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
 
   every(actions.addRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
-      const entry = await wait(api.post<WishlistEntry>(path, data));
-      required(entry?.id);
+      const entry = await wait(add(data));
       dispatch(actions.addResponse(entry));
       successToast(`${capitalize(data.itemType)} ${texts.added}`);
       const { itemId, date, id, user_email: email } = entry;
@@ -138,8 +156,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   newest(actions.getRequest, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      const entries = signedIn ? listOf(savedEntry)(await wait(api.get(path))) : [];
-      dispatch(actions.getResponse(requiredList(entries)));
+      dispatch(actions.getResponse(signedIn ? await wait(readList()) : []));
     },
     failed: ({ renewal }, { dispatch }, error) => {
       dispatch(actions.getFailed(error));
@@ -150,7 +167,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   every(actions.deleteRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const { id, date, itemId, itemType } = data;
-      const removed = await wait(api.delete<string>(path, { id, date, itemId, itemType }));
+      const removed = await wait(remove(data));
       dispatch(actions.deleteResponse(removed, itemId));
       unmark[itemType]({ itemId, date, id }).forEach(dispatch);
       end(cb, dispatch);

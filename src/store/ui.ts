@@ -36,7 +36,8 @@ export const getResumeBuyResponse = action('GET_RESUME_BUY_SHEET_RESPONSE', (dat
   data,
 }));
 export const toggleBottomTabs = action('TOGGLE_BOTTOM_TABS', (value: boolean) => ({ value }));
-export const toggleRightDrawer = action('TOGGLE_RIGHT_DRAWER');
+/** Flips the notification drawer, or sets it. */
+export const toggleRightDrawer = action('TOGGLE_RIGHT_DRAWER', (open?: boolean) => ({ open }));
 export const toggleSortBy = action('TOGGLE_SORT_BY');
 export const toggleAuctionEvent = action('EVENT_JOIN');
 export const toggleTestDriveModal = action('TEST_DRIVE', (data: OrderSocketMessage) => ({ data }));
@@ -53,8 +54,8 @@ export const ui = createReducer(initialState, (builder) =>
     .addCase(toggleBottomTabs, (state, { value }) => {
       state.showBottomTabs = value;
     })
-    .addCase(toggleRightDrawer, (state) => {
-      state.rightDrawerOpen = !state.rightDrawerOpen;
+    .addCase(toggleRightDrawer, (state, { open = !state.rightDrawerOpen }) => {
+      state.rightDrawerOpen = open;
     })
     .addCase(toggleSortBy, (state) => {
       state.toggleSoryBy = !state.toggleSoryBy;

@@ -1,7 +1,8 @@
 import type { createServer } from '../../server';
 
-/** Connects the app's sockets to the server in process. */
+/** Connects the app's sockets to the server in process; those opened after `hold` wait for what it gives. */
 export function useLocalSockets(server: ReturnType<typeof createServer>) {
+  let ready = Promise.resolve();
   class LocalSocket {
     static OPEN = 1;
     readyState = 0;
@@ -10,7 +11,8 @@ export function useLocalSockets(server: ReturnType<typeof createServer>) {
     onmessage?: (event: { data: string }) => void;
     private connection?: ReturnType<typeof server.connect>;
     constructor(url: string) {
-      void Promise.resolve().then(() => {
+      void ready.then(() => {
+        if (this.readyState === 3) return;
         const receive = (data: string) => this.onmessage?.({ data });
         this.connection = server.connect(url, { receive, close: () => this.close() });
         this.readyState = 1;
@@ -25,5 +27,16 @@ export function useLocalSockets(server: ReturnType<typeof createServer>) {
     };
   }
 
-  beforeEach(() => Object.assign(global, { WebSocket: LocalSocket }));
+  beforeEach(() => {
+    ready = Promise.resolve();
+    Object.assign(global, { WebSocket: LocalSocket });
+  });
+
+  return {
+    hold() {
+      let release = () => {};
+      ready = new Promise((resolve) => (release = resolve));
+      return () => release();
+    },
+  };
 }

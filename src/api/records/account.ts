@@ -1,5 +1,8 @@
 import type { Contact, LocationData, SearchPoint } from './common';
 
+/** Some parameters that the system calls an id hold one: by its type, nobody takes it for a `userId`. */
+export type Email = `${string}@${string}`;
+
 export type Role = 'user' | 'dealer' | 'sales_field' | 'certifier' | 'service' | 'ops_rep' | 'loan';
 
 type PostalAddress = Omit<LocationData, 'country'>;
@@ -12,7 +15,7 @@ interface Profile extends Contact {
 export interface UserAccount extends Profile, PostalAddress {
   userId: string;
   /** Made up by the server, with "guest" in it, for an account that signed up by phone. */
-  email: string;
+  email: Email;
   emailTwo?: string;
   loginId?: string;
   /** An abbreviation of `indianStates`. */
@@ -52,7 +55,7 @@ export interface UserSearchHit {
     PostalAddress & {
       id?: string;
       userId?: string;
-      email?: string;
+      email?: Email;
       /** The business name, else the full name. */
       name?: string;
       role?: Role;

@@ -30,7 +30,6 @@ type Row = Partial<Route> & {
   screen?: () => Promise<ScreenComponent>;
 };
 
-const ownHeader: NativeStackNavigationOptions = { headerShown: true };
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
   headerTitleAlign: 'center',
@@ -52,6 +51,8 @@ const channelSettings = () =>
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
 const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
+
+const dealerLeads = () => import('@/screens/dealer_crm/dealerLeads/DealerLeads');
 
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
@@ -118,12 +119,34 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
   },
-  Dashboard: { getId: by('dealerId') },
-  DealerDetails: { exists: 'signedIn' },
-  DealerLeads: { exists: 'notService' },
-  DealerLeadsFollowUp: { exists: 'notService' },
-  DealerLeadsWhatsapp: { exists: 'notService' },
-  Dealers: { exists: 'signedIn' },
+  Dashboard: {
+    getId: by('dealerId'),
+    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
+  },
+  DealerDetails: {
+    exists: 'signedIn',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+  },
+  DealerLeads: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
+    screen: () => dealerLeads().then((m) => m.DealerLeads),
+  },
+  DealerLeadsFollowUp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsFollowUp),
+  },
+  DealerLeadsWhatsapp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
+  },
+  Dealers: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
+  },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
@@ -150,10 +173,20 @@ const rows: Record<RouteName, Row> = {
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
-  LeadDetails: { getId: by('id') },
-  Leads: { exists: 'signedIn' },
-  LoanReport: {},
-  LoansScreen: {},
+  LeadDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
+  },
+  Leads: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
+  },
+  LoanReport: {
+    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
+  },
+  LoansScreen: {
+    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
+  },
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -165,7 +198,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  MapsDirection: {},
+  MapsDirection: {
+    getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+  },
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
@@ -182,7 +218,11 @@ const rows: Record<RouteName, Row> = {
     exists: 'signedIn',
     screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
   },
-  MyServices: { exists: 'service', tabBar: true },
+  MyServices: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/myServices/MyServices').then((m) => m.MyServices),
+  },
   MyVehicles: {
     exists: 'notService',
     tabBar: true,
@@ -192,7 +232,11 @@ const rows: Record<RouteName, Row> = {
     getId: by('orderId'),
     screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
   },
-  Notes: { exists: 'notService', getId: by('vin') },
+  Notes: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType} ${params?.vin}`,
+    screen: () => import('@/screens/dealer_crm/notes/Notes').then((m) => m.Notes),
+  },
   Notifications: {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
@@ -230,8 +274,16 @@ const rows: Record<RouteName, Row> = {
   RTODetails: {},
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
-  ScheduleDetails: { exists: 'signedIn' },
-  ScheduleScreen: { exists: 'notService' },
+  ScheduleDetails: {
+    exists: 'signedIn',
+    screen: () =>
+      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+  },
+  ScheduleScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+  },
   Search: {
     exists: 'signedIn',
     screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
@@ -249,20 +301,38 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
   },
   Service: { exists: 'signedIn', screen: servicesHome },
-  ServiceChat: { options: ownHeader, getId: by('id') },
+  ServiceChat: {
+    getId: by('id'),
+    screen: () => import('@/screens/service_provider/serviceChat/ServiceChat').then((m) => m.ServiceChat),
+  },
   ServiceDetails: {
     getId: by('id'),
     screen: () =>
       import('@/screens/services/serviceDetails/ServiceDetailsScreen').then((m) => m.ServiceDetailsScreen),
   },
-  ServiceOffersTab: { exists: 'service', options: ownHeader, getId: ({ params }) => params?.item?.id },
-  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
+  ServiceOffersTab: {
+    exists: 'service',
+    getId: ({ params }) => params?.item?.id,
+    screen: () =>
+      import('@/screens/service_provider/serviceOffersTab/ServiceOffersTab').then(
+        (m) => m.ServiceOffersScreen,
+      ),
+  },
+  ServiceOrder: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+  },
   Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {
     screen: () =>
       import('@/screens/services/serviceSearch/ServiceSearchScreen').then((m) => m.ServiceSearchScreen),
   },
-  ServicesList: { exists: 'service', tabBar: true },
+  ServicesList: {
+    exists: 'service',
+    tabBar: true,
+    screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
+  },
   ServiceUpload: { getId: by('id') },
   Signup: {
     exists: 'signedOut',
@@ -274,12 +344,38 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: { getId: by('carId') },
-  TestDriveDetails: { getId: by('driveId') },
-  TestDriveList: { exists: 'notService' },
-  TestDriveListScreen: { exists: 'notService' },
-  UserOffers: { exists: 'notService' },
-  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
+  TestDrive: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/testDrive/TestDrive').then((m) => m.TestDrive),
+  },
+  TestDriveDetails: {
+    getId: by('driveId'),
+    screen: () =>
+      import('@/screens/value_added/testDriveDetails/TestDriveDetails').then((m) => m.TestDriveDetails),
+  },
+  TestDriveList: {
+    exists: 'notService',
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveList),
+  },
+  TestDriveListScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
+  },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
+  UserOffers: {
+    exists: 'notService',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
+  },
+  VerificationBuyer: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () =>
+      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
+        (m) => m.VerificationBuyer,
+      ),
+  },
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),

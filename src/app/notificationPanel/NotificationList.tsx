@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RowList } from '@/components/lists/RowList';
+import { Loaded } from '@/components/states/Loaded';
 import { useStore, useStoreDispatch } from '@/store';
 import {
   getNotificationRequest,
@@ -11,11 +12,14 @@ import {
 } from '@/store/notification';
 import { Colors } from '@/theme';
 
+import { readNotifications } from './readNotifications';
 import { RenderCards } from './RenderCards';
 import { styles } from './RightCustomDrawer.styles';
 
 export function NotificationList({ onClose }: { onClose: () => void }) {
-  const { list, loading, loadingMore, from, unreadCounts } = useStore((state) => state.notification);
+  const { list, loading, loadingMore, failed, from, unreadCounts } = useStore((state) => state.notification);
+  const renewing = loading && !loadingMore;
+  const data = renewing && list.length === 0 ? undefined : list;
   const dispatch = useStoreDispatch();
   const { bottom } = useSafeAreaInsets();
   /** The entries whose mark-as-read request runs. */
@@ -29,35 +33,38 @@ export function NotificationList({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <>
-      {list.length > 0 && (
-        <MarkAll
-          loading={loading && !loadingMore}
-          disabled={loading || unreadCounts === 0}
-          onPress={() => dispatch(markAllNotificationRequest())}
-        />
-      )}
-      <RowList
-        data={list}
-        keyExtractor={(item) => item._id}
-        renderItem={({ item }) => (
-          <RenderCards
-            item={item}
-            marking={marking.includes(item._source.id)}
-            markRead={markRead}
-            onClose={onClose}
+    <Loaded query={{ data, isError: failed, refetch: readNotifications }} empty="No Notifications">
+      {(entries) => (
+        <>
+          <MarkAll
+            loading={renewing}
+            disabled={loading || unreadCounts === 0}
+            onPress={() => dispatch(markAllNotificationRequest())}
           />
-        )}
-        contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
-        ListEmptyComponent={<Text style={styles.empty}>No Notifications</Text>}
-        ListFooterComponent={
-          // Always as high: the list asks for a further page whenever its length has changed.
-          <View style={styles.foot}>{loadingMore && <ActivityIndicator color={Colors.labelColor} />}</View>
-        }
-        onEndReached={() => list.length > 0 && dispatch(getNotificationRequest(from))}
-        onEndReachedThreshold={0.2}
-      />
-    </>
+          <RowList
+            data={entries}
+            keyExtractor={(item) => item._id}
+            renderItem={({ item }) => (
+              <RenderCards
+                item={item}
+                marking={marking.includes(item._source.id)}
+                markRead={markRead}
+                onClose={onClose}
+              />
+            )}
+            contentContainerStyle={[styles.list, { paddingBottom: bottom + 12 }]}
+            ListFooterComponent={
+              // The list asks for a further page whenever its length has changed: not by a spinner, but once it's renewed.
+              <View style={[styles.foot, renewing && styles.renewing]}>
+                {loadingMore && <ActivityIndicator color={Colors.labelColor} />}
+              </View>
+            }
+            onEndReached={() => !renewing && dispatch(getNotificationRequest(from))}
+            onEndReachedThreshold={0.2}
+          />
+        </>
+      )}
+    </Loaded>
   );
 }
 

@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
   linkDisabled: { color: Colors.darkGrey },
   list: { paddingHorizontal: 12, gap: 8 },
   foot: { height: 24 },
-  empty: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.gray, textAlign: 'center', marginTop: 80 },
+  renewing: { height: 25 },
 
   card: { borderRadius: 8, backgroundColor: '#F2F2F2' },
   contents: { padding: 12 },

@@ -1,18 +1,22 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Pressable, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Overlay } from '@/components/overlays/Overlay';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { nativeDriver } from '@/platform/nativeDriver';
-import { store, useStore, useStoreDispatch } from '@/store';
-import { getNotificationRequest } from '@/store/notification';
+import { useStore, useStoreDispatch } from '@/store';
 import { toggleRightDrawer } from '@/store/ui';
+import { useReadAgain } from '@/store/useReadAgain';
 import { Colors } from '@/theme';
 
+import { useRouteChange } from '../navigation/useRouteChange';
+import { readNotifications } from './readNotifications';
 import { styles } from './RightCustomDrawer.styles';
+
+const DOUBLE_TAP = 300;
 
 const NotificationList = later(() => import('./NotificationList').then((m) => m.NotificationList));
 
@@ -21,18 +25,27 @@ export function RightCustomDrawer({ children }: { children: ReactNode }) {
   const open = useStore((state) => state.ui.rightDrawerOpen);
   const user = useStore((state) => state.user.user);
   const dispatch = useStoreDispatch();
-  const close = () => dispatch(toggleRightDrawer());
+  const [closing, setClosing] = useState(false);
+  const close = () => dispatch(toggleRightDrawer(false));
+  useRouteChange(close);
 
-  useEffect(() => {
-    if (user) store.dispatch(getNotificationRequest(store.getState().notification.from));
-  }, [user]);
+  useEffect(readNotifications, [user]);
+  useReadAgain(readNotifications);
 
   return (
     <>
       {children}
       <Overlay aria-label="Notifications" visible={open} onRequestClose={close}>
-        <Panel onClose={close} />
+        <Panel
+          onClose={() => {
+            close();
+            setClosing(true);
+            setTimeout(() => setClosing(false), DOUBLE_TAP);
+          }}
+        />
       </Overlay>
+      {/* The bell lies beneath the cross, where the second tap of a double tap would open the drawer again. */}
+      {closing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
     </>
   );
 }
@@ -43,6 +56,7 @@ function Panel({ onClose }: { onClose: () => void }) {
   useEffect(() => {
     Animated.timing(slide, { toValue: 0, duration: 300, useNativeDriver: nativeDriver }).start();
   }, [slide]);
+  useEffect(readNotifications, []);
 
   return (
     <View style={styles.backdrop}>

@@ -10,6 +10,7 @@ import { CURRENT_ENV } from '@/config';
 import { navigationRef } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
+import { useRouteChange } from '../navigation/useRouteChange';
 import { inWindow, settle, type Point } from './bubble';
 import { LiveChat } from './LiveChat';
 
@@ -38,6 +39,7 @@ export function Draggable() {
   const [offset] = useState(() => new Animated.ValueXY());
   const drawerOpen = useDrawerOpen();
   const openChat = () => setChatOpen(true);
+  useRouteChange(() => setChatOpen(false));
 
   const drop = (dx: number, dy: number) => {
     const target = settle({ x: resting.x + dx, y: resting.y + dy }, resting, screen);

@@ -1,11 +1,15 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type NativeTouchEvent } from 'react-native';
+import { StyleSheet, View, type NativeTouchEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 interface SwipeTabsProps<Value> {
   /** As the tab bar above has them. */
   options: readonly { value: Value }[];
   value: Value;
   onChange: (value: Value) => void;
+  /** What is shown takes sideways movements itself. */
+  disabled?: boolean;
+  /** Without measures of its own it fills its place. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -15,11 +19,18 @@ type Point = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 const CLEARLY = 24;
 
 /** What a tab bar shows: a finger that moves sideways over it leads to the next tab or the one before. */
-export function SwipeTabs<Value>({ options, value, onChange, children }: SwipeTabsProps<Value>) {
+export function SwipeTabs<Value>({
+  options,
+  value,
+  onChange,
+  disabled,
+  style,
+  children,
+}: SwipeTabsProps<Value>) {
   const start = useRef<Point>(undefined);
 
   const isSwipe = ({ pageX, pageY }: Point) => {
-    if (!start.current) return false;
+    if (disabled || !start.current) return false;
     const across = Math.abs(pageX - start.current.pageX);
     return across > CLEARLY && across > 2 * Math.abs(pageY - start.current.pageY);
   };
@@ -32,7 +43,7 @@ export function SwipeTabs<Value>({ options, value, onChange, children }: SwipeTa
 
   return (
     <View
-      style={styles.area}
+      style={style ?? styles.area}
       // Only touches tell where they start: a mouse drags to mark text.
       onTouchStart={({ nativeEvent }) => {
         start.current = nativeEvent.touches.length === 1 ? nativeEvent.touches[0] : undefined;

@@ -18,6 +18,7 @@ export interface SheetHandle {
 
 interface SheetProps {
   ref?: Ref<SheetHandle>;
+  /** How high it may get. With less to show it is lower, unless its contents scroll by themselves. */
   snapPoints?: SnapPoint[];
   title?: string;
   /** What screen readers call a sheet without a title. */
@@ -51,7 +52,11 @@ export function Sheet({
   const available = useWindowDimensions().height - insets.top;
   const heights = snapPoints.map((point) => snapHeight(point, available));
   const [open, setOpen] = useState(false);
-  const { height, target, drag, ...slide } = useSlide({ heights, tallest: available, onDrop: slideTo });
+  const { height, target, drag, onLayout, ...slide } = useSlide({
+    heights,
+    tallest: available,
+    onDrop: slideTo,
+  });
 
   function slideTo(to: number) {
     if (to === 0 && target.current === 0) return;
@@ -79,7 +84,7 @@ export function Sheet({
         onStartShouldSetResponder={() => closesOnBackdrop && !locked}
         onResponderRelease={dismiss}
       />
-      <Animated.View style={[styles.sheet, { height }]}>
+      <Animated.View style={[styles.sheet, scrolls ? { maxHeight: height } : { height }]} onLayout={onLayout}>
         <View
           testID="sheet-handle"
           style={styles.grip}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent } from 'react-native';
+import { Animated, Easing, type GestureResponderEvent, type LayoutChangeEvent } from 'react-native';
 
 import { settle } from './sheetSnaps';
 
@@ -21,6 +21,9 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
   /** Where it stands or is sliding to. */
   const target = useRef(lowest);
   const grabbedAt = useRef(0);
+  const grabbedFrom = useRef(0);
+  /** Lower than its target where the sheet has less to show. */
+  const drawn = useRef(Infinity);
 
   function slideTo(to: number, onEnd?: () => void) {
     target.current = to;
@@ -32,16 +35,17 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
     }).start(onEnd);
   }
 
-  const dragged = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(tallest, Math.max(lowest, target.current + grabbedAt.current - nativeEvent.pageY));
+  const dragged = ({ nativeEvent }: GestureResponderEvent, from = target.current) =>
+    Math.min(tallest, Math.max(lowest, from + grabbedAt.current - nativeEvent.pageY));
 
   /** For a view that a finger drags it by; `onTap` hears of presses that didn't move it. */
   const drag = (onTap?: () => void) => ({
     onResponderTerminationRequest: () => false,
     onResponderGrant: ({ nativeEvent }: GestureResponderEvent) => {
+      grabbedFrom.current = Math.min(target.current, drawn.current);
       grabbedAt.current = nativeEvent.pageY;
     },
-    onResponderMove: (event: GestureResponderEvent) => height.setValue(dragged(event)),
+    onResponderMove: (event: GestureResponderEvent) => height.setValue(dragged(event, grabbedFrom.current)),
     onResponderRelease: (event: GestureResponderEvent) => {
       if (onTap && Math.abs(event.nativeEvent.pageY - grabbedAt.current) < STILL) onTap();
       else onDrop(Math.max(lowest, settle(heights, target.current, dragged(event))));
@@ -49,5 +53,10 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
     onResponderTerminate: () => slideTo(target.current),
   });
 
-  return { height, target, slideTo, drag };
+  /** For a sheet that is only as high as its contents. */
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    drawn.current = nativeEvent.layout.height;
+  };
+
+  return { height, target, slideTo, drag, onLayout };
 }

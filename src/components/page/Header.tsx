@@ -53,7 +53,11 @@ export function Header({
           <Text
             role="heading"
             numberOfLines={1}
-            style={[styles.title, caption ? styles.besideText : null, titleStyle]}
+            style={[
+              styles.title,
+              caption || (backScreen && rightIcon) ? styles.besideText : null,
+              titleStyle,
+            ]}
           >
             {title}
           </Text>

@@ -7,7 +7,7 @@ import { Notice } from './Notice';
 type Props = PropsWithChildren<{
   /** Stands in for what failed, in place of the notice. */
   instead?: (notice: ReactNode) => ReactNode;
-  /** Each change tries again by itself, as when a drawer opens anew. */
+  /** What has failed is tried again whenever this changes. */
   retryOn?: unknown;
 }>;
 

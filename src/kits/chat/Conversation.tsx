@@ -3,7 +3,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 
 import type { ChatMessage } from '@/api/records';
 import { RowList } from '@/components/lists/RowList';
-import { END_SPACE } from '@/components/page/floating';
+import { endSpaceWith } from '@/components/page/floating';
 import { invertedListKeys } from '@/platform/keys';
 
 import type { CardProps } from './cards/CardFrame';
@@ -20,14 +20,16 @@ export interface ConversationProps {
   onReschedule: () => void;
   /** The buttons of a date's card that lead out of the chat. */
   scheduleLinks?: (message: ChatMessage) => ReactNode;
-  /** What floats over the foot of the conversation, beside the bubble of the live chat. */
-  floatingHeight?: number;
+  /** The same for the notice of an accepted price. */
+  noticeLinks?: ReactNode;
+  /** How many buttons float over the foot of the conversation, above the bubble of the live chat. */
+  floatingButtons?: number;
 }
 
 const undated: ChatMessage = { type: 'system', author: { id: '' }, id: 0, createdAt: 0 };
 
 /** All that was said, as a list that begins at its foot with the newest: long talks open there at once. */
-export function Conversation({ chat, floatingHeight = 0, ...handlers }: ConversationProps) {
+export function Conversation({ chat, floatingButtons = 0, ...handlers }: ConversationProps) {
   const { messages } = chat.talk;
   const list = useRef<FlatList<ChatMessage>>(null);
   // Not whenever it's read again: who has looked up something older stays there.
@@ -44,29 +46,33 @@ export function Conversation({ chat, floatingHeight = 0, ...handlers }: Conversa
       renderItem={({ item, index }) => (
         <Card message={item} index={indexOf(index)} chat={chat} {...handlers} />
       )}
-      ListHeaderComponent={endsWithNotice(chat.talk) ? <SystemMessage message={undated} chat={chat} /> : null}
+      ListHeaderComponent={
+        endsWithNotice(chat.talk) ? (
+          <SystemMessage message={undated} chat={chat} links={handlers.noticeLinks} />
+        ) : null
+      }
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingTop: END_SPACE + floatingHeight }]}
+      contentContainerStyle={[styles.content, { paddingTop: endSpaceWith(floatingButtons) }]}
     />
   );
 }
 
-type AnyCardProps = CardProps & Pick<ConversationProps, 'onReschedule' | 'scheduleLinks'>;
+type AnyCardProps = CardProps & Pick<ConversationProps, 'onReschedule' | 'scheduleLinks' | 'noticeLinks'>;
 
-function Card({ onReschedule, scheduleLinks, ...card }: AnyCardProps) {
+function Card({ onReschedule, scheduleLinks, noticeLinks, ...card }: AnyCardProps) {
   const { message } = card;
   switch (message.type) {
     case 'propose':
       return (
         <View>
           <ProposeBox {...card} />
-          {isAcceptance(message) && <SystemMessage {...card} />}
+          {isAcceptance(message) && <SystemMessage {...card} links={noticeLinks} />}
         </View>
       );
     case 'schedule':
       return <ScheduleBox {...card} onReschedule={onReschedule} links={scheduleLinks?.(message)} />;
     case 'system':
-      return <SystemMessage {...card} />;
+      return <SystemMessage {...card} links={noticeLinks} />;
     case 'sold':
       return <SoldMessage {...card} />;
     default:

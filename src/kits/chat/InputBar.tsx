@@ -41,7 +41,10 @@ export function InputBar({ chat, openForm }: InputBarProps) {
           done={talk.isDateConfirmed}
           disabled={!schedule.open}
           buttonStyle={styles.button}
-          onPress={() => openForm('schedule')}
+          onPress={() => {
+            openForm('schedule');
+            chat.log('open the date form');
+          }}
         />
         {settings.sellerProposes && userType === 'Seller' && (
           <UIButton
@@ -71,17 +74,22 @@ function MessageField({ chat }: { chat: Chat }) {
   const [text, setText] = useState('');
   const [picture, setPicture] = useState<PickedFile>();
   const pick = useAction(
-    async () => setPicture((await pickPicture()) ?? picture),
+    async () => {
+      const chosen = await pickPicture();
+      if (!chosen) return;
+      setPicture(chosen);
+      chat.log('pick a picture');
+    },
     (error) => console.warn(error),
   );
 
   const send = useAction(
-    async () => {
-      await chat.send(text, picture);
-      // What was typed meanwhile stays.
-      setText((typed) => (typed.startsWith(text) ? typed.slice(text.length) : typed));
-      setPicture(undefined);
-    },
+    () =>
+      chat.send(text, picture, () => {
+        // What was typed meanwhile stays.
+        setText((typed) => (typed.startsWith(text) ? typed.slice(text.length) : typed));
+        setPicture((chosen) => (chosen === picture ? undefined : chosen));
+      }),
     (error) => errorToast(errorText(error, 'message')),
   );
   const onSend = () => (text || picture ? send.run() : errorToast('Text Required'));

@@ -11,7 +11,7 @@ import { useAction } from '@/utils/useAction';
 import { MakeOffer } from '@/kits/contact/MakeOffer';
 
 import { TestDrive } from './forms/TestDrive';
-import { otherSide, priceStep, scheduleOf, scheduleStep } from './negotiation';
+import { dateToAnswer, priceStep, scheduleStep } from './negotiation';
 import type { Chat } from './useChat';
 
 /** "reschedule" answers the other side's date with another one. */
@@ -55,7 +55,7 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
 
   const isOpen = {
     schedule: scheduleStep(talk, userType).open,
-    reschedule: scheduleOf(talk, otherSide(userType)) !== undefined && !talk.isDateConfirmed,
+    reschedule: dateToAnswer(talk, userType) !== undefined,
     price: priceStep(talk).open,
   };
   const hasPurpose = isOpen[form];
@@ -82,9 +82,9 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
     disabled: !isOpen[value],
   }));
   return (
-    <Sheet ref={sheet} aria-label="Propose" snapPoints={['50%', '45%']}>
+    <Sheet ref={sheet} title={settings.words.form} aria-label="Propose" snapPoints={['50%', '45%']}>
       <View style={styles.content}>
-        <PillTabs<RequestForm> light options={tabs} value={form} onChange={show} />
+        {!settings.words.form && <PillTabs<RequestForm> light options={tabs} value={form} onChange={show} />}
         {form === 'price' ? (
           <MakeOffer
             currency={settings.currency}

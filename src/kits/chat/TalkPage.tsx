@@ -7,24 +7,19 @@ import { RequestSheet, type RequestSheetHandle } from './RequestSheet';
 import { useChat, type ChatOptions } from './useChat';
 
 type TalkPageProps = ChatOptions &
-  Pick<ConversationProps, 'scheduleLinks' | 'floatingHeight'> & {
+  Pick<ConversationProps, 'scheduleLinks' | 'noticeLinks' | 'floatingButtons'> & {
     /** Stands over the conversation. */
     children?: ReactNode;
   };
 
 /** The conversation and what the user can add to it: all of a chat below its header. */
-export function TalkPage({ scheduleLinks, floatingHeight, children, ...options }: TalkPageProps) {
-  const chat = useChat(options);
+export function TalkPage({ user, talk, thread, children, ...conversation }: TalkPageProps) {
+  const chat = useChat({ user, talk, thread });
   const forms = useRef<RequestSheetHandle>(null);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <View style={styles.fill}>
-        <Conversation
-          chat={chat}
-          onReschedule={() => forms.current?.open('reschedule')}
-          scheduleLinks={scheduleLinks}
-          floatingHeight={floatingHeight}
-        />
+        <Conversation chat={chat} onReschedule={() => forms.current?.open('reschedule')} {...conversation} />
         {children}
       </View>
       <InputBar chat={chat} openForm={(form) => forms.current?.open(form)} />

@@ -12,6 +12,8 @@ export interface Negotiation {
   buyerSchedule?: Schedule;
   sellerSchedule?: Schedule;
   isDateConfirmed: boolean;
+  /** There's nothing left to agree on: what the talk is about has gone to somebody. */
+  isOver?: boolean;
 }
 
 export const otherSide = (side: OfferSide): OfferSide => (side === 'Buyer' ? 'Seller' : 'Buyer');
@@ -96,13 +98,16 @@ export const endsWithNotice = ({ status, messages }: Negotiation) =>
 
 /** Whether the buyer can answer the price on the card at this place. */
 export const canAnswerPrice = (talk: Negotiation, index: number) =>
-  index === talk.messages.length - 1 && !isAgreed(talk);
+  index === talk.messages.length - 1 && !isAgreed(talk) && !talk.isOver;
+
+/** The other side's date, while it waits for the viewer's answer. */
+export const dateToAnswer = (talk: Negotiation, viewer: OfferSide) =>
+  talk.isDateConfirmed || talk.isOver ? undefined : scheduleOf(talk, otherSide(viewer));
 
 /** Whether this proposal is the one that waits for the viewer's answer. */
 export function canAnswerSchedule(talk: Negotiation, viewer: OfferSide, proposal: ChatMessage) {
-  const pending = scheduleOf(talk, otherSide(viewer));
-  if (!pending || talk.isDateConfirmed) return false;
-  return pending.date === proposal.scheduleDate && pending.time === proposal.scheduleTime;
+  const pending = dateToAnswer(talk, viewer);
+  return pending?.date === proposal.scheduleDate && pending?.time === proposal.scheduleTime;
 }
 
 interface Step {
@@ -115,11 +120,11 @@ interface Step {
 export function scheduleStep(talk: Negotiation, side: OfferSide): Step {
   if (talk.isDateConfirmed) return { state: 'Scheduled', open: false };
   if (scheduleOf(talk, side)) return { state: 'Waiting', open: false };
-  return { open: !scheduleOf(talk, otherSide(side)) };
+  return { open: !scheduleOf(talk, otherSide(side)) && !talk.isOver };
 }
 
 /** Whether the seller can name a price now. */
 export function priceStep(talk: Negotiation): Step {
   if (isAgreed(talk)) return { state: 'Accepted', open: false };
-  return talk.sellerProposeAmount ? { state: 'Made Offer', open: false } : { open: true };
+  return talk.sellerProposeAmount ? { state: 'Made Offer', open: false } : { open: !talk.isOver };
 }

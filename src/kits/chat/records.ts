@@ -1,6 +1,15 @@
-import { figure, flag, listOf, number, oneOf, record, text, type Reader } from '@/api/fields';
+import { figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from '@/api/fields';
 import { label } from '@/api/readers';
-import type { ChatMessage, Contact, OfferListEntry, OfferThread, Schedule, SellerOffer } from '@/api/records';
+import type {
+  Contact,
+  OfferListEntry,
+  OfferThread,
+  Schedule,
+  SearchPoint,
+  SellerOffer,
+  ServiceOfferThread,
+} from '@/api/records';
+import type { GeoPoint } from '@/platform/position';
 
 const side = oneOf('Buyer', 'Seller');
 const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
@@ -21,26 +30,13 @@ const content = {
   timestamp: text,
 };
 
-const message = record<ChatMessage>(
-  { ...content, createdAt: number, author: record<ChatMessage['author']>({ id: text }, 'id') },
-  'author',
-);
-
-/** The message in a frame of the other side; nothing when the frame carries none. */
-export function readFrame(frame: string): ChatMessage | undefined {
-  try {
-    return message(JSON.parse(frame).message);
-  } catch {
-    return undefined;
-  }
-}
-
 const contact = record<Contact>({ firstName: text, lastName: text, number: text });
 const schedule = record<Schedule>({ date: text, time: text }, 'date', 'time');
 
 const threadFields = {
   id: text,
   buyerId: text,
+  sellerId: text,
   buyerData: contact,
   sellerData: contact,
   status: figure,
@@ -48,13 +44,25 @@ const threadFields = {
   buyerSchedule: schedule,
   sellerSchedule: schedule,
   isDateConfirmed: flag,
+  timePeriod: text,
+  timestamp: text,
   list: (value: unknown) =>
     listOf(record<OfferListEntry>({ ...content, user: text, date: number }))(value) ?? [],
 };
 
+const point: Reader<GeoPoint | SearchPoint> = (value) =>
+  record<GeoPoint>({ latitude: numeric, longitude: numeric }, 'latitude', 'longitude')(value) ??
+  record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon')(value);
+
+export const serviceThread = record<ServiceOfferThread>(
+  { ...threadFields, serviceId: text, serviceLocation: point, userLocation: point },
+  'buyerId',
+  'serviceId',
+);
+
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
 
 export const sellerOffer = record<SellerOffer>(
-  { ...threadFields, sellerId: text, timestamp: label, firstName: text, lastName: text },
+  { ...threadFields, timestamp: label, firstName: text, lastName: text },
   'id',
 );

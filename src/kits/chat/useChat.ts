@@ -1,5 +1,5 @@
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { ChatMessage, OfferSide, Schedule, ScheduleReply, UserAccount } from '@/api/records';
+import type { ChatMessage, Schedule, ScheduleReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast } from '@/components/overlays/toasts';
@@ -7,17 +7,16 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 
 import { pictureKey } from './attachments';
+import { sideOf } from './cards/people';
 import { otherSide, scheduleOf } from './negotiation';
-import type { ChatSettings, Talk } from './settings';
+import type { ChatEvent, Talk } from './settings';
 import { useChatSocket } from './useChatSocket';
 import type { Thread } from './useThread';
 
 export interface ChatOptions {
-  settings: ChatSettings;
   thread: Thread;
   talk: Talk;
   user: UserAccount;
-  userType: OfferSide;
 }
 
 /** A press on a card's button: which card, and what it answers. */
@@ -36,52 +35,61 @@ const scheduleTexts = {
 type Content = Partial<ChatMessage> & Pick<ChatMessage, 'type' | 'text'>;
 
 /** What the user can do in a talk. The server takes each step first; then it appears here and at the other side. */
-export function useChat({ settings, thread, talk, user, userType }: ChatOptions) {
-  const { id } = thread;
+export function useChat({ thread, talk, user }: ChatOptions) {
+  const userType = sideOf(user, talk);
+  const { id, settings } = thread;
   const { path } = settings;
+  const log = (event: ChatEvent) => settings.log?.(event, userType);
   const sendFrame = useChatSocket({
     address: settings.socketAddress,
     offerId: id,
-    email: user.email,
     userType,
-    onMessage: thread.hear,
-    onGap: () => void thread.readAgain(),
+    onNews: () => void thread.readAgain(),
   });
 
-  function say(content: Content) {
+  function say(content: Content, send: () => Promise<Partial<ChatMessage> | void>, onTaken?: () => void) {
     const now = Date.now();
-    const message = { url: '', ...content, userType, author: { id: user.email }, createdAt: now, id: now };
-    sendFrame(message);
-    thread.add(message);
+    return thread.act({
+      message: { url: '', ...content, userType, author: { id: user.email }, createdAt: now, id: now },
+      send,
+      onTaken: (message) => {
+        sendFrame(message);
+        const { text: _text, url: _url, author: _author, ...fields } = message;
+        settings.log?.('say', userType, fields);
+        onTaken?.();
+      },
+    });
   }
 
-  const change = <Reply>(body: object) => api.patch<Reply>(path, body, { id });
+  const change = <Reply = void>(body: object) => api.patch<Reply>(path, body, { id });
 
-  const send = (text: string, picture?: PickedFile) =>
-    thread.act(async () => {
-      const key = pictureKey(id, picture?.name ?? '');
-      const url = picture ? await uploadFile({ key, type: 'image/*', uri: picture.uri }) : '';
-      await change({ text, url, type: 'add' });
-      say({ type: 'message', text, url });
-    });
+  const send = (text: string, picture: PickedFile | undefined, onTaken: () => void) =>
+    say(
+      { type: 'message', text },
+      async () => {
+        const key = pictureKey(id, picture?.name ?? '');
+        const url = picture ? await uploadFile({ key, type: 'image/*', uri: picture.uri }) : '';
+        await change({ text, url, type: 'add' });
+        return { url };
+      },
+      onTaken,
+    );
 
   const proposePrice = (amount: string) =>
-    thread.act(async () => {
-      await change({ amount, type: 'propose' });
-      say({ type: 'propose', text: amount });
-    });
+    say({ type: 'propose', text: amount }, () => change({ amount, type: 'propose' }));
 
   const answerPrice = (subType: Answer['answer'], amount: string) =>
-    thread.act(async () => {
+    say({ type: 'propose', text: amount, subType }, async () => {
       // The server compares the amount: nobody shall agree to a price that has been replaced meanwhile.
       const { timestamp } = await change<{ timestamp?: string }>({ type: subType, amount });
-      say({ type: 'propose', text: amount, subType, ...(subType === 'accept' && { timestamp }) });
+      return { timestamp };
     });
 
-  const arrange = (methodType: keyof typeof scheduleTexts, { date, time }: Schedule) =>
-    thread.act(async () => {
+  function arrange(methodType: keyof typeof scheduleTexts, { date, time }: Schedule) {
+    const schedule = { scheduleDate: date, scheduleTime: time };
+    const text = `${userType} ${scheduleTexts[methodType]}`;
+    return say({ type: 'schedule', text, ...schedule, methodType }, async () => {
       const now = Date.now();
-      const schedule = { scheduleDate: date, scheduleTime: time };
       const { isDateConfirmed } = await api.post<ScheduleReply>(`${path}/schedule`, {
         id,
         type: userType === 'Seller' ? 1 : 2,
@@ -89,9 +97,9 @@ export function useChat({ settings, thread, talk, user, userType }: ChatOptions)
         message: { type: 'schedule', date: now, id: now, url: '', userType, ...schedule },
         methodType,
       });
-      const text = `${userType} ${scheduleTexts[methodType]}`;
-      say({ type: 'schedule', text, ...schedule, isDateConfirmed, methodType });
+      return { isDateConfirmed };
     });
+  }
 
   const answers = useAction<Answer>(
     async ({ index, to, answer }) => {
@@ -102,7 +110,7 @@ export function useChat({ settings, thread, talk, user, userType }: ChatOptions)
     (error, { to }) => errorToast(to === 'price' ? errorText(error, 'message') : SOMETHING_WENT_WRONG),
   );
 
-  return { id, settings, talk, user, userType, send, proposePrice, arrange, answers };
+  return { id, settings, talk, user, userType, log, send, proposePrice, arrange, answers };
 }
 
 export type Chat = ReturnType<typeof useChat>;

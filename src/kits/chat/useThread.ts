@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { ChatMessage } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
@@ -9,69 +10,94 @@ import { useReadAgain } from '@/store/useReadAgain';
 
 import { withMessage } from './negotiation';
 import type { ChatSettings, Talk } from './settings';
+import { isSameStep, ownMessages } from './steps';
 
-/** How long a message may take to the other side, in milliseconds. */
-const AT_ONCE = 5000;
+/** Something that the user says or answers. */
+interface Step {
+  message: ChatMessage;
+  /** Has the server take it; what the answer adds to the message. */
+  send: () => Promise<Partial<ChatMessage> | void>;
+  /** Called once the server is known to have it, be it found out later. */
+  onTaken: (message: ChatMessage) => void;
+}
+
+/** A step whose answer got lost. */
+interface Doubt extends Step {
+  /** How many messages the user had in the talk before it. */
+  before: number;
+  isTaken?: boolean;
+}
 
 /**
- * A talk as the server has it, with what was said since it was read. Messages have no ids by which doubles could be
- * told, so an answer counts only if nobody has said anything while it was on its way.
+ * A talk as the server has it. Messages have no ids by which doubles could be told, so it is read anew whenever somebody
+ * has said something; the user's own words show until then.
  */
-export function useThread<Known extends Talk>(
-  { path }: ChatSettings,
-  id: string,
-  read: (thread: unknown) => Known | undefined,
-) {
+export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id: string) {
+  const { path, read } = settings;
   const client = useQueryClient();
   const email = useStore((state) => state.user.user?.email);
   const queryKey = [path, id, email];
+  const running = useRef(0);
+  const doubt = useRef<Doubt>(undefined);
+
   const query = useQuery({
     queryKey,
-    queryFn: async () => required(read((await api.get<{ Item?: unknown }>(path, { id })).Item)),
+    queryFn: async () => {
+      const talk = required(read((await api.get<{ Item?: unknown }>(path, { id })).Item));
+      settle(talk);
+      return talk;
+    },
     enabled: email !== undefined,
   });
-  const actions = useRef(0);
-  const saidAt = useRef(0);
-  const isOutdated = useRef(false);
-  const isReading = () => client.isFetching({ queryKey }) > 0;
 
+  function settle(talk: Known) {
+    const { current: step } = doubt;
+    if (!step) return;
+    const taken = ownMessages(talk, step.message)
+      .slice(step.before)
+      .find((message) => isSameStep(message, step.message));
+    if (!taken) return;
+    doubt.current = undefined;
+    step.isTaken = true;
+    step.onTaken(taken);
+  }
+
+  /** Not during a step: nobody could tell whether the answer holds it already. Each step ends with this. */
   async function readAgain() {
-    isOutdated.current = actions.current > 0;
-    if (!isOutdated.current) await query.refetch();
+    if (running.current === 0) await query.refetch();
   }
   useReadAgain(() => void readAgain());
 
-  function add(message: ChatMessage) {
-    client.setQueryData<Known>(queryKey, (talk) => talk && withMessage(talk, message));
-    if (isReading()) void readAgain();
-  }
-
-  /** What the other side says. When both speak at once, only the server knows who was first. */
-  function hear(message: ChatMessage) {
-    add(message);
-    if (actions.current > 0 || Date.now() - saidAt.current < AT_ONCE) void readAgain();
-  }
-
-  /** For whatever changes the talk. After a failure it is read again: it may have gone on, or have taken the change. */
-  async function act(work: () => Promise<void>) {
-    actions.current += 1;
-    if (isReading()) {
-      isOutdated.current = true;
-      void client.cancelQueries({ queryKey });
+  async function act(step: Step) {
+    const { current: lost } = doubt;
+    if (lost) {
+      // Whoever tries again mustn't say it twice.
+      await query.refetch({ throwOnError: true });
+      doubt.current = undefined;
+      if (lost.isTaken && isSameStep(lost.message, step.message)) return;
     }
+
+    const { message } = step;
+    const talk = client.getQueryData<Known>(queryKey);
+    running.current += 1;
+    void client.cancelQueries({ queryKey });
     try {
-      await work();
+      const said = { ...message, ...(await step.send()) };
+      client.setQueryData<Known>(queryKey, (known) => known && withMessage(known, said));
+      step.onTaken(said);
     } catch (error) {
-      isOutdated.current = true;
-      throw error;
-    } finally {
-      actions.current -= 1;
-      saidAt.current = Date.now();
-      if (isOutdated.current) await readAgain();
+      const unsure: Doubt = { ...step, before: talk ? ownMessages(talk, message).length : 0 };
+      doubt.current = isRefusal(error) ? undefined : unsure;
+      running.current -= 1;
+      await readAgain();
+      if (!unsure.isTaken) throw error;
+      return;
     }
+    running.current -= 1;
+    void readAgain();
   }
 
-  return { id, query, readAgain, add, hear, act };
+  return { id, settings, query, readAgain, act };
 }
 
 export type Thread = Omit<ReturnType<typeof useThread>, 'query'>;

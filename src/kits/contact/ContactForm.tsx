@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
@@ -7,27 +6,25 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { UITextInput } from '@/components/fields/UITextInput';
-import type { SheetHandle } from '@/components/overlays/Sheet';
 import { Colors } from '@/theme';
 
 import type { Contact } from './useContact';
 
 interface ContactFormProps {
   contact: Contact;
-  /** Holds the form. Its third stop gives room for the two pickers. */
-  sheet: RefObject<SheetHandle | null>;
+  /** A visit is asked for now, which takes more room, or no longer. */
+  onVisit: (asked: boolean) => void;
   words: { visit: string; question: string };
   /** There is a date already, so none is asked for. */
   hasVisit?: boolean;
 }
 
 /** A question to whoever sells the car or offers the service, or a proposal of when to come. */
-export function ContactForm({ contact, sheet, words, hasVisit = false }: ContactFormProps) {
+export function ContactForm({ contact, onVisit, words, hasVisit = false }: ContactFormProps) {
   const { question, visit, timeError, change, submit, busy } = contact;
   const toggle = () => {
     change(visit ? undefined : {});
-    if (visit) sheet.current?.present();
-    else sheet.current?.snapToIndex(2);
+    onVisit(!visit);
   };
 
   return (

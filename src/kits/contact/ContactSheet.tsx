@@ -90,7 +90,12 @@ export function ContactSheet({
       <View style={styles.contents}>
         {takesPrices && <PillTabs light options={tabs} value={tab} onChange={setTab} />}
         {tab === 0 ? (
-          <ContactForm contact={contact} sheet={sheet} words={words} hasVisit={hasTestDrive} />
+          <ContactForm
+            contact={contact}
+            words={words}
+            hasVisit={hasTestDrive}
+            onVisit={(asked) => (asked ? sheet.current?.snapToIndex(2) : sheet.current?.present())}
+          />
         ) : (
           <MakeAnOffer offer={offer} />
         )}

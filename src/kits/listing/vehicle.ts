@@ -1,5 +1,6 @@
 import { required } from '@/api/errors';
-import { number, record, text } from '@/api/fields';
+import { newRecord, text } from '@/api/fields';
+import { label } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
 import type { VehicleType } from '@/api/records';
 import { CURRENT_ENV, S3_URL } from '@/config';
@@ -37,21 +38,13 @@ export const numberRules = {
   sent: (given: string) => (CHASSIS_NUMBER.test(given) ? '' : vehicleNumberError(given)),
 };
 
-interface Named {
-  CurrentTextValue: string;
-}
-const named = record<Named>({ CurrentTextValue: text }, 'CurrentTextValue');
-const registered = record<{
-  RegistrationYear?: string | number;
-  CarMake: Named;
-  CarModel: Named;
-  attributes?: { trim?: string };
-}>(
+const named = newRecord({ CurrentTextValue: text }, 'CurrentTextValue');
+const registered = newRecord(
   {
-    RegistrationYear: (value) => text(value) ?? number(value),
+    RegistrationYear: label,
     CarMake: named,
     CarModel: named,
-    attributes: record<{ trim?: string }>({ trim: text }),
+    attributes: newRecord({ trim: text }),
   },
   'CarMake',
   'CarModel',

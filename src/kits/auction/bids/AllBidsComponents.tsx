@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { UserAccount } from '@/api/records';
+import type { Email, UserAccount } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -21,8 +21,8 @@ import { useBids } from './useBids';
 
 interface AllBidsProps {
   user: UserAccount;
-  /** The e-mail of the dealer for whom a sales agent looks: "own" and "leading" then mean that dealer. */
-  dealerId?: string;
+  /** The dealer for whom a sales agent looks: "own" and "leading" then mean that dealer. */
+  dealerId?: Email;
   eventId?: string;
 }
 

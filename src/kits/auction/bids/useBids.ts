@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
+import type { Email } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -11,8 +12,8 @@ import type { BidRow, BidSide } from './bidRules';
 import { useDecision } from './useDecision';
 
 interface BidsOf {
-  /** The e-mail of the dealer for whom a sales agent looks. */
-  dealerId?: string;
+  /** The dealer for whom a sales agent looks. */
+  dealerId?: Email;
   /** Only the bids of this auction event. */
   eventId?: string;
 }

@@ -2,10 +2,10 @@ import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
+import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';
 
-import { downloadAttachment } from '../attachments';
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
 import { isOwn, senderName } from './people';
@@ -13,10 +13,16 @@ import { isOwn, senderName } from './people';
 /** A text, a picture, or both. */
 export function MessageBox({ message, chat }: CardProps) {
   const { text, url = '' } = message;
-  const download = useAction(downloadAttachment, (error) => {
-    console.warn('Download of an attachment:', error);
-    errorToast('File download failed');
-  });
+  const download = useAction(
+    async () => {
+      await downloadAttachment(url);
+      chat.log('download');
+    },
+    (error) => {
+      console.warn('Download of an attachment:', error);
+      errorToast('File download failed');
+    },
+  );
   return (
     <CardFrame message={message} chat={chat} sender={senderName(message, chat)}>
       <Text style={[styles.text, !url && styles.capitalized]}>{text || fileNameOf(url)}</Text>
@@ -26,7 +32,7 @@ export function MessageBox({ message, chat }: CardProps) {
           size="small"
           kind="success"
           loading={download.busy}
-          onPress={() => download.run(url)}
+          onPress={() => download.run()}
         />
       )}
     </CardFrame>

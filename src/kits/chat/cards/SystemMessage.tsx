@@ -1,13 +1,19 @@
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { openInTab } from '@/shell/navigation';
+import { navigate } from '@/shell/navigation';
 
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
 
+interface SystemMessageProps extends Omit<CardProps, 'index'> {
+  /** Where else it leads. */
+  links?: ReactNode;
+}
+
 /** Stands below the message that accepts a price; nobody has sent it. */
-export const SystemMessage = ({ message, chat }: Omit<CardProps, 'index'>) => (
+export const SystemMessage = ({ message, chat, links }: SystemMessageProps) => (
   <CardFrame
     message={message}
     chat={chat}
@@ -18,7 +24,8 @@ export const SystemMessage = ({ message, chat }: Omit<CardProps, 'index'>) => (
   >
     <Text style={styles.strong}>Offer has been Accepted</Text>
     <View style={styles.buttons}>
-      <UIButton text="View Similar Listing" size="small" onPress={() => openInTab('Browse', 'Browse')} />
+      <UIButton text="View Similar Listing" size="small" onPress={() => navigate('SearchScreen')} />
+      {links}
     </View>
   </CardFrame>
 );

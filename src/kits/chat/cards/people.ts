@@ -1,4 +1,4 @@
-import type { ChatMessage, OfferSide } from '@/api/records';
+import type { ChatMessage, OfferSide, UserAccount } from '@/api/records';
 import { personName } from '@/utils/names';
 
 import { otherSide } from '../negotiation';
@@ -7,6 +7,17 @@ import type { Chat } from '../useChat';
 
 export const partyOf = ({ buyerData, sellerData }: Talk, side: OfferSide) =>
   side === 'Seller' ? sellerData : buyerData;
+
+/** Whoever isn't the buyer speaks for the seller: the owner, or staff who look after a dealer. */
+export const sideOf = ({ email }: UserAccount, { buyerId }: Talk): OfferSide =>
+  email === buyerId ? 'Buyer' : 'Seller';
+
+/** The other party, as a chat's header names it: "Asha R." */
+export function titleOf(user: UserAccount, talk: Talk) {
+  if (!talk.buyerData || !talk.sellerData) return '';
+  const { firstName, lastName = '' } = partyOf(talk, otherSide(sideOf(user, talk))) ?? {};
+  return `${firstName || 'Guest'} ${lastName.charAt(0)}.`;
+}
 
 export const isOwn = ({ author }: ChatMessage, { user }: Pick<Chat, 'user'>) => author.id === user.email;
 

@@ -1,19 +1,17 @@
 import { required } from '@/api/errors';
-import { record, text } from '@/api/fields';
-import { carListing, certification, certificationTemplate } from '@/api/readers';
-import type { SellerProfile } from '@/api/records';
+import { certification, certificationTemplate } from '@/api/certificationReaders';
+import { carListing, profile } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { openChecklist, tabsOf } from './checklist';
 
-const contact = record<SellerProfile>({ dealerName: text, firstName: text, lastName: text, number: text });
 const fields = 'attributes,locationData,location,carId,vin,seller,seller_id,bidsEnabled,bidsStartingPrice';
 
 async function readCar(id: string) {
   logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id });
   const { Item, seller } = await publicApi.get<{ Item?: unknown; seller?: unknown }>('car', { id, fields });
-  return { car: required(carListing(Item)), seller: contact(seller) };
+  return { car: required(carListing(Item)), seller: profile(seller) };
 }
 
 /** The last one of each car. Its photos may still be on their way after the certifier has left the checklist. */

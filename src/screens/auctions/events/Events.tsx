@@ -6,6 +6,7 @@ import { NO_RESULTS_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { Image } from '@/components/media/Image';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
@@ -25,6 +26,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
     queryFn: () => getEvents({ visible: true }),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(events.refetch);
   return (
     <Page screen="Events" title="Auction Events" from="Back" showNotifications={false} scrolls={false}>
       <RowList

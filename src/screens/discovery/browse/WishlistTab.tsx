@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
+import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -15,6 +16,7 @@ import { NothingFound } from '@/components/states/NothingFound';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');
+const EMPTY = 'Sorry, no vehicles were found in wishlist.';
 
 /** What the user has saved. */
 export function WishlistTab({ header }: { header?: ReactElement }) {
@@ -34,13 +36,19 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        <Loaded query={saved} failed="Couldn't Get Wishlist">
-          {() => (
-            <NothingFound text="Sorry, no vehicles were found in wishlist.">
-              {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
-            </NothingFound>
-          )}
-        </Loaded>
+        signedOut ? (
+          <NothingFound text={EMPTY}>
+            <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />
+          </NothingFound>
+        ) : (
+          <ForUser>
+            {() => (
+              <Loaded query={saved} failed="Couldn't Get Wishlist">
+                {() => <NothingFound text={EMPTY} />}
+              </Loaded>
+            )}
+          </ForUser>
+        )
       }
     />
   );

@@ -20,7 +20,7 @@ const picked = (...without: string[]) =>
 const user = {
   firstName: 'Priya',
   lastName: 'Nair',
-  email: 'seller@example.com',
+  email: 'seller@example.com' as const,
   number: '9000000003',
   address: '14, Suchitra Main Road',
   city: 'Hyderabad',

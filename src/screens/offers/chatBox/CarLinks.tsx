@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import type { CarListing, ChatMessage, OfferSide, UserAccount } from '@/api/records';
+import type { CarListing, ChatMessage, UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
+import { sideOf } from '@/kits/chat/cards/people';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
@@ -28,14 +29,13 @@ interface CarLinksProps {
   message: ChatMessage;
   talk: CarTalk;
   user: UserAccount;
-  userType: OfferSide;
   car?: CarListing;
 }
 
 /** Where the card of a test drive leads: to the car, and from the agreed date on to the booking. */
-export function CarLinks({ message, talk, user, userType, car }: CarLinksProps) {
-  const { carId, isDateConfirmed } = talk;
-  const isBuyer = userType === 'Buyer';
+export function CarLinks({ message, talk, user, car }: CarLinksProps) {
+  const { carId, isDateConfirmed, isOver } = talk;
+  const isBuyer = sideOf(user, talk) === 'Buyer';
   const book = () =>
     car &&
     navigate('TestDrive', {
@@ -54,7 +54,7 @@ export function CarLinks({ message, talk, user, userType, car }: CarLinksProps) 
         size="small"
         onPress={() => navigate('Car', { carId })}
       />
-      {isBuyer && isDateConfirmed && message.author.id === user.email && (
+      {isBuyer && isDateConfirmed && !isOver && message.author.id === user.email && (
         <UIButton text="Continue" type="secondary" size="small" disabled={!car} onPress={book} />
       )}
     </>

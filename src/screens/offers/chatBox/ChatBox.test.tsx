@@ -1,6 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import type { ChatMessage } from '@/api/records';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
@@ -17,27 +16,32 @@ import { ChatBox } from './ChatBox';
 const { server, network, answer } = useLocalServer();
 const { call, signIn: tokenOf } = callerOf(server);
 
-useLocalSockets(server);
+const sockets = useLocalSockets(server);
 afterEach(() => signOut());
 
-async function openChat(account: string, id = threadId(2)) {
+async function openChat(account: string, id = threadId(2), reading = 2) {
   await signIn(`${account}@example.com`);
   renderScreen(ChatBox, { id });
   await screen.findByPlaceholderText('Type message here...');
-  await waitFor(() => expect(reads()).toBe(2)); // once more when the connection stands
+  await waitFor(() => expect(reads()).toBe(reading)); // once more when the connection stands
 }
 
 const reads = () => network.requests.filter((request) => request.startsWith('GET offer?')).length;
 
+/** The other side's end of the connection. */
+function connectSeller() {
+  const receive = jest.fn<void, [string]>();
+  const address = `ws://localhost:4001/ws/offer?offerId=${threadId(2)}&type=Seller`;
+  return { receive, ...server.connect(address, { receive, close: () => {} }) };
+}
+
 /** What the other side's app sends over its connection. */
-const hear = (fields: Partial<ChatMessage>, from = 'seller') =>
+const hear = (text: string) =>
   act(async () => {
-    const peer = { receive: () => {}, close: () => {} };
-    const other = server.connect(`ws://localhost:4001/ws/offer?offerId=${threadId(2)}&type=Seller`, peer);
-    const author = { id: `${from}@example.com` };
-    const message = { type: 'message', text: '', userType: 'Seller', createdAt: 1, id: 1, author, ...fields };
-    other?.send(JSON.stringify({ action: 'sendMessage', message }));
-    other?.left();
+    const message = { type: 'message', text, userType: 'Seller', author: { id: 'seller@example.com' } };
+    const seller = connectSeller();
+    seller.send?.(JSON.stringify({ action: 'sendMessage', message }));
+    seller.left?.();
   });
 
 const changeAsSeller = async (body: object) =>
@@ -73,13 +77,12 @@ test('a text stays in its field until the server has taken it', async () => {
   expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(2);
 });
 
-test('what the other side says appears once; what poses as the user’s own doesn’t', async () => {
+test('what the other side says appears once, however often it is told', async () => {
   await openChat('buyer');
-  await hear({ text: 'posing' }, 'buyer');
-  await hear({ text: 'posing', userType: 'Buyer' });
-  await hear({ text: 'hello' });
-  await screen.findByText('hello');
-  expect(screen.queryByText('posing')).toBeNull();
+  await changeAsSeller({ type: 'add', text: 'hello' });
+  await hear('hello');
+  await hear('hello');
+  await waitFor(() => expect(screen.getAllByText('hello')).toHaveLength(1));
 });
 
 test('a message that comes while the talk is being read is neither lost nor doubled', async () => {
@@ -101,7 +104,7 @@ test('a message that comes while the talk is being read is neither lost nor doub
   act(() => void store.dispatch(backInTouch()));
   await waitFor(() => expect(isFirst).toBe(false));
   await changeAsSeller({ type: 'add', text: 'still there?' });
-  await hear({ text: 'still there?' });
+  await hear('still there?');
   await act(async () => release());
   await waitFor(() => expect(screen.getAllByText('still there?')).toHaveLength(1));
 });
@@ -116,17 +119,13 @@ test('of what both say at once, the server knows the order', async () => {
   await changeAsSeller({ type: 'add', text: 'earlier' });
   await write('later');
   await screen.findByText('later');
-  await hear({ text: 'earlier' });
+  await hear('earlier');
   const shown = () => screen.getAllByText(/^(earlier|later)$/).map(({ props }) => props.children);
   await waitFor(() => expect(shown()).toEqual(['later', 'earlier'])); // the newest is drawn first
 });
 
 test('what is sent while the user leaves reaches the other side', async () => {
-  const receive = jest.fn();
-  server.connect(`ws://localhost:4001/ws/offer?offerId=${threadId(2)}&type=Seller`, {
-    receive,
-    close: () => {},
-  });
+  const { receive } = connectSeller();
   await openChat('buyer');
   const { fetch } = global;
   global.fetch = async (...request) => {
@@ -135,6 +134,51 @@ test('what is sent while the user leaves reaches the other side', async () => {
   };
   await write('on my way');
   await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('on my way')));
+});
+
+test('what is sent before the connection stands reaches the other side, also once the user has left', async () => {
+  const { receive } = connectSeller();
+  const release = sockets.hold();
+  await openChat('buyer', threadId(2), 1);
+  await write('on my way');
+  await screen.findByText('on my way');
+  screen.unmount();
+  release();
+  await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('on my way')));
+});
+
+test('a text whose answer got lost has been sent, once, and the other side hears of it', async () => {
+  const { receive } = connectSeller();
+  await openChat('buyer');
+  await answer('PATCH offer', 504, {}, 1, true);
+  await write('any scratches?');
+  await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('any scratches?')));
+  await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
+  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+
+  // Asked once more on purpose.
+  await write('any scratches?');
+  await waitFor(() => expect(screen.getAllByText('any scratches?')).toHaveLength(2));
+});
+
+test('who tries again without knowing that it went through doesn’t say it twice', async () => {
+  await openChat('buyer');
+  await answer('PATCH offer', 504, {}, 1, true);
+  await answer('GET offer', 500, {});
+  await write('any scratches?');
+  await screen.findByText('Something went wrong');
+  await findAndPress('Send');
+  await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
+  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+  expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(1);
+});
+
+test('a talk about a sold car asks its seller for no plan, and offers nothing more to agree on', async () => {
+  await openChat('seller', threadId(5));
+  for (const name of ['Request Test Drive', 'Make Offer']) {
+    await waitFor(() => expect(screen.getByRole('button', { name })).toBeDisabled());
+  }
 });
 
 test.each([

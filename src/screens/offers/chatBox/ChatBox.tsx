@@ -1,89 +1,70 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import type { UserAccount } from '@/api/records';
-import { Header } from '@/components/page/Header';
-import { Loaded } from '@/components/states/Loaded';
-import type { ScreenProps } from '@/shell/routeParams';
-import { useStore } from '@/store';
-import { isSignedOut } from '@/store/user';
-import { Colors, Fonts } from '@/theme';
-import { partyOf } from '@/kits/chat/cards/people';
-import { otherSide } from '@/kits/chat/negotiation';
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { CallUser } from '@/kits/calls/CallUser';
 import { TalkPage } from '@/kits/chat/TalkPage';
-import { useThread } from '@/kits/chat/useThread';
+import { TalkScreen, type OpenTalk } from '@/kits/chat/TalkScreen';
+import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
+import { Colors, Fonts } from '@/theme';
+import { isSold } from '@/utils/isSold';
 
-import { carChat, readCarTalk, sideOf, type CarTalk } from './carChat';
+import { carChat, type CarTalk } from './carChat';
 import { CarLinks, useThreadCar } from './CarLinks';
 import { OfferGate } from './OfferGate';
-import { StaffTools, TOOLS_HEIGHT } from './StaffTools';
+import { useTalkCar } from './useTalkCar';
 
 /** Buyer and seller of one car bargain about its price and arrange a test drive. */
-export function ChatBox({ route }: ScreenProps<'ChatBox'>) {
-  const { id } = route.params;
-  const email = useStore((state) => state.user.user?.email);
-  return <OfferChat key={`${id} ${email}`} id={id} />;
-}
+export const ChatBox = ({ route }: ScreenProps<'ChatBox'>) => (
+  <TalkScreen
+    settings={carChat}
+    id={route.params.id}
+    aside={(talk) => <Text style={styles.price}>Price: ₹{talk.sellerProposeAmount || '0'}</Text>}
+  >
+    {(open) => <CarTalkPage {...open} />}
+  </TalkScreen>
+);
 
-function OfferChat({ id }: { id: string }) {
-  const user = useStore((state) => state.user.user);
-  const signedOut = useStore(isSignedOut);
-  const { query, ...thread } = useThread(carChat, id, readCarTalk);
-  const talk = query.data;
-  return (
-    <View style={styles.page}>
-      <Header
-        title={user && talk ? titleOf(user, talk) : ''}
-        backScreen="All Offers"
-        rightIcon={talk && <Text style={styles.price}>Price: ₹{talk.sellerProposeAmount || '0'}</Text>}
-      />
-      <Loaded query={query} signedOut={signedOut}>
-        {(loaded) =>
-          user && (
-            <OfferGate user={user} talk={loaded}>
-              <CarTalkPage user={user} talk={loaded} thread={thread} />
-            </OfferGate>
-          )
-        }
-      </Loaded>
-    </View>
-  );
-}
-
-/** "Asha R." */
-function titleOf(user: UserAccount, talk: CarTalk) {
-  if (!talk.buyerData || !talk.sellerData) return '';
-  const { firstName, lastName = '' } = partyOf(talk, otherSide(sideOf(user, talk))) ?? {};
-  return `${firstName || 'Guest'} ${lastName.charAt(0)}.`;
-}
-
-interface CarTalkPageProps {
-  user: UserAccount;
-  talk: CarTalk;
-  thread: Omit<ReturnType<typeof useThread<CarTalk>>, 'query'>;
-}
-
-function CarTalkPage({ user, talk, thread }: CarTalkPageProps) {
-  const userType = sideOf(user, talk);
+function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
   const isAgent = user.role === 'sales_field';
-  const car = useThreadCar(talk);
+  const car = useTalkCar(talk, isAgent ? SOMETHING_WENT_WRONG : undefined);
+  const threadCar = useThreadCar(talk);
+  const isOver = car.data && isSold(car.data);
+  const vin = car.data?.vin;
+  const notes = vin
+    ? [
+        {
+          icon: 'book' as const,
+          label: 'Notes',
+          onPress: () => navigate('Notes', { leadType: 'offer', vin }),
+        },
+      ]
+    : [];
   return (
-    <TalkPage
-      settings={carChat}
-      thread={thread}
-      talk={talk}
-      user={user}
-      userType={userType}
-      scheduleLinks={(message) => (
-        <CarLinks message={message} talk={talk} user={user} userType={userType} car={car} />
-      )}
-      floatingHeight={isAgent ? TOOLS_HEIGHT : 0}
-    >
-      {isAgent && <StaffTools agent={user} threadId={thread.id} talk={talk} />}
-    </TalkPage>
+    <OfferGate user={user} talk={talk} car={car}>
+      <TalkPage
+        thread={thread}
+        talk={{ ...talk, isOver }}
+        user={user}
+        scheduleLinks={(message) => (
+          <CarLinks message={message} talk={{ ...talk, isOver }} user={user} car={threadCar} />
+        )}
+        floatingButtons={isAgent ? 2 : 0}
+      >
+        {isAgent && (
+          <CallUser
+            agent={user}
+            subject={{ type: 'offer', offerId: thread.id, carId: talk.carId, email: user.email }}
+            buyer={talk.buyerData}
+            seller={talk.sellerData}
+            otherButtons={notes}
+          />
+        )}
+      </TalkPage>
+    </OfferGate>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.homeBackground },
   price: { ...Fonts.fontSemiBold, ...Fonts.small, color: Colors.green },
 });

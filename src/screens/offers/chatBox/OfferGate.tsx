@@ -2,37 +2,38 @@ import type { ReactNode } from 'react';
 
 import type { UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
+import { sideOf } from '@/kits/chat/cards/people';
 import { PlanGate } from '@/kits/plans/PlanGate';
+import { isSold } from '@/utils/isSold';
 
-import { sideOf, type CarTalk } from './carChat';
-import { useCarPlans } from './useCarPlans';
+import type { CarTalk } from './carChat';
+import type { TalkCar } from './useTalkCar';
 
 interface OfferGateProps {
   user: UserAccount;
   talk: CarTalk;
+  car: TalkCar;
   children: ReactNode;
 }
 
-/** Offers are part of a seller's plan: a dealer's own one, or that of the car. Nobody else needs one. */
-export function OfferGate({ user, talk, children }: OfferGateProps) {
-  const isSeller = sideOf(user, talk) === 'Seller';
-  const byCar = isSeller && user.role === 'user';
-  const car = useCarPlans(talk.carId, { enabled: byCar });
-
-  if (!byCar) {
-    return (
-      <PlanGate item="offers" exempt={!isSeller || user.role !== 'dealer'} car={undefined}>
-        {children}
-      </PlanGate>
-    );
-  }
+/**
+ * Offers are part of a seller's plan: a dealer's own one, or that of the car. Nobody else needs one, and nobody for a car
+ * that has been sold.
+ */
+export function OfferGate({ user, talk, car, children }: OfferGateProps) {
+  const sells = user.role === 'dealer' || user.role === 'user';
+  if (!sells || sideOf(user, talk) !== 'Seller') return children;
   return (
     <Loaded query={car}>
-      {(loaded) => (
-        <PlanGate item="offers" car={loaded}>
-          {children}
-        </PlanGate>
-      )}
+      {(loaded) =>
+        isSold(loaded) ? (
+          children
+        ) : (
+          <PlanGate item="offers" car={loaded}>
+            {children}
+          </PlanGate>
+        )
+      }
     </Loaded>
   );
 }

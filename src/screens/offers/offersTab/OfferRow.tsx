@@ -3,10 +3,11 @@ import { Pressable, Text, View } from 'react-native';
 
 import type { SellerOffer } from '@/api/records';
 import { CountdownBox } from '@/components/page/CountdownBox';
+import { meetingState } from '@/kits/chat/lists/meeting';
+import { ThreadRow } from '@/kits/chat/lists/ThreadRow';
 import { Colors } from '@/theme';
-import { initials, personName } from '@/utils/names';
 
-import { lastMessage, testDriveStates } from './offerRules';
+import { lastMessage } from './offerRules';
 import { styles } from './OfferRow.styles';
 
 interface OfferRowProps {
@@ -27,25 +28,10 @@ const rupees = (amount?: number) => `₹${Number(amount).toLocaleString()}`;
 export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: OfferRowProps) {
   const isAccepted = Number(offer.status) === ACCEPTED;
   return (
-    <View style={styles.row}>
-      <Pressable role="button" style={styles.main} onPress={onOpen}>
-        <View aria-hidden style={styles.circle}>
-          <Text style={styles.initials}>{initials(offer)}</Text>
-        </View>
-        <View style={styles.texts}>
-          <Text style={styles.name}>{personName(offer)}</Text>
-          {locked ? (
-            <Text style={styles.locked}>Upgrade to view offers</Text>
-          ) : (
-            <Facts offer={offer} isHighest={isHighest} />
-          )}
-        </View>
-      </Pressable>
-      <View style={styles.aside}>
-        <View style={styles.today}>
-          <View style={styles.dot} />
-          <Text style={styles.small}>Today</Text>
-        </View>
+    <ThreadRow
+      person={offer}
+      onOpen={onOpen}
+      aside={
         <View style={styles.icons}>
           <Pressable role="button" aria-label="Notifications of this offer" hitSlop={8} onPress={onBell}>
             <Ionicons name="notifications-outline" size={22} color={Colors.labelColor} />
@@ -56,14 +42,20 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
             </Pressable>
           )}
         </View>
-      </View>
-    </View>
+      }
+    >
+      {locked ? (
+        <Text style={styles.locked}>Upgrade to view offers</Text>
+      ) : (
+        <Facts offer={offer} isHighest={isHighest} />
+      )}
+    </ThreadRow>
   );
 }
 
 function Facts({ offer, isHighest }: Pick<OfferRowProps, 'offer' | 'isHighest'>) {
   const { amount, status, timestamp } = offer;
-  const [testDrive, meeting] = testDriveStates(offer);
+  const meeting = meetingState(offer);
   const message = lastMessage(offer);
   return (
     <>
@@ -82,16 +74,15 @@ function Facts({ offer, isHighest }: Pick<OfferRowProps, 'offer' | 'isHighest'>)
           {Boolean(amount) && <Text style={styles.amount}>{rupees(amount)}</Text>}
         </View>
       )}
-      {testDrive && (
+      {meeting === 'asked' && <Text style={styles.small}>Change Time Requests</Text>}
+      {(meeting === 'agreed' || meeting === 'over') && (
         <View style={styles.line}>
-          {testDrive === 'Test Drive Scheduled' && (
-            <Ionicons name="calendar-outline" size={15} color={Colors.lightText} />
-          )}
-          <Text style={styles.small}>{testDrive}</Text>
+          <Ionicons name="calendar-outline" size={15} color={Colors.lightText} />
+          <Text style={styles.small}>Test Drive Scheduled</Text>
         </View>
       )}
       {timestamp && <CountdownBox timestamp={timestamp} />}
-      {meeting && <Text style={styles.small}>{meeting}</Text>}
+      {meeting === 'over' && <Text style={styles.small}>Meeting Completed</Text>}
       {message !== '' && (
         <View style={styles.line}>
           {message === 'Attachment' && <Ionicons name="attach" size={15} color={Colors.lightText} />}

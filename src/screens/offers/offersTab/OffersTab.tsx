@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
-import type { CarListing, SellerOffer, UserAccount } from '@/api/records';
+import type { CarListing, Email, SellerOffer, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -28,7 +28,7 @@ import { Colors, Fonts, Shadows } from '@/theme';
 import { sellerOffer } from '@/kits/chat/records';
 
 import { ChoiceBox } from './ChoiceBox';
-import { highestAmount } from './offerRules';
+import { isHighest } from './offerRules';
 import { OfferRow } from './OfferRow';
 import { TimePeriods } from './TimePeriods';
 
@@ -76,7 +76,7 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
 interface OffersProps {
   user: UserAccount;
   car: Pick<CarListing, 'carId' | 'badges' | 'certifier'>;
-  dealerId?: string;
+  dealerId?: Email;
 }
 
 function Offers({ user, car, dealerId }: OffersProps) {
@@ -97,7 +97,6 @@ function Offers({ user, car, dealerId }: OffersProps) {
 
   const isOnPlan = Boolean(certifier) || hasPaidBadge({ badges }, plans, { certifiedCounts: true });
   const locked = user.role === 'user' && !isOnPlan;
-  const highest = highestAmount(offers.data ?? []);
   const open = ({ id, sellerId }: SellerOffer) =>
     navigate('ChatBox', { id, userType: sellerId === user.email ? 'Seller' : 'Buyer' });
 
@@ -137,7 +136,7 @@ function Offers({ user, car, dealerId }: OffersProps) {
         renderItem={({ item }) => (
           <OfferRow
             offer={item}
-            isHighest={Number(item.amount) === highest}
+            isHighest={isHighest(item, offers.data ?? [])}
             locked={locked}
             onOpen={() => (locked ? purchase.show() : open(item))}
             onBell={() => setSelected({ id: item.id, box: 'bell' })}

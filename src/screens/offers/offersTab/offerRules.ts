@@ -1,5 +1,5 @@
 import type { SellerOffer } from '@/api/records';
-import { isOver } from '@/utils/schedule';
+import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 
 const LONGEST = 25;
 
@@ -11,14 +11,10 @@ export function lastMessage({ list = [] }: SellerOffer) {
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
 
-/** How far buyer and seller are with the test drive. */
-export function testDriveStates({ isDateConfirmed, buyerSchedule }: SellerOffer, now = new Date()) {
-  if (!isDateConfirmed) return buyerSchedule ? (['Change Time Requests'] as const) : [];
-  const isMet = buyerSchedule && isOver(buyerSchedule, now);
-  return isMet
-    ? (['Test Drive Scheduled', 'Meeting Completed'] as const)
-    : (['Test Drive Scheduled'] as const);
-}
+/** The seller's own price, while the buyer thinks it over, is no offer. */
+const offered = ({ amount, status }: SellerOffer) =>
+  Number(status) === OFFER_STATUS.PROCESSING ? 0 : Number(amount) || 0;
 
-export const highestAmount = (offers: SellerOffer[]) =>
-  Math.max(0, ...offers.map(({ amount }) => Number(amount) || 0));
+/** Whether no buyer offers more; several may offer the same. */
+export const isHighest = (offer: SellerOffer, offers: SellerOffer[]) =>
+  offered(offer) > 0 && offers.every((other) => offered(other) <= offered(offer));

@@ -165,7 +165,8 @@ describe('wallet', () => {
     const asked = requests('GET user');
     press('Add Balance');
     await told(text);
-    expect(requests('GET user')).toBe(asked + 1);
+    // Before the payment, to learn whether it arrived after all, and for what the page shows.
+    expect(requests('GET user')).toBe(asked + 3);
     expect(balance()).toBe(1500);
     expect(screen.getByLabelText('Amount').props.value).toBe('500');
   });

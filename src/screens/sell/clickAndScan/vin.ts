@@ -1,5 +1,6 @@
 import { required } from '@/api/errors';
-import { number, record, text, flag } from '@/api/fields';
+import { flag, newRecord, text, type Found } from '@/api/fields';
+import { label } from '@/api/readers';
 import { pointOf } from '@/api/places';
 import type { UserAccount } from '@/api/records';
 import { api, publicApi, send } from '@/api/request';
@@ -22,20 +23,11 @@ export async function readPhoto(photo: string) {
   return answer && (answer.Text ?? '');
 }
 
-export interface Specification {
-  success?: boolean;
-  attributes?: { year?: string | number; make?: string; model?: string; trim?: string };
-}
-
-const specification = record<Specification>({
+const specification = newRecord({
   success: flag,
-  attributes: record<NonNullable<Specification['attributes']>>({
-    year: (value) => text(value) ?? number(value),
-    make: text,
-    model: text,
-    trim: text,
-  }),
+  attributes: newRecord({ year: label, make: text, model: text, trim: text }),
 });
+export type Specification = Found<typeof specification>;
 
 /** What the maker has built under this number. */
 export async function findSpecification(vin: string) {

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet } from 'react-native';
 
-import type { SellerCar, SubscriptionPlan, UserAccount } from '@/api/records';
+import type { Email, SellerCar, SubscriptionPlan, UserAccount } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
@@ -21,7 +21,7 @@ import { fitsEvents, isEditable } from './cardRules';
 export interface CardHost {
   user: UserAccount;
   /** The e-mail of the dealer for whom a sales agent looks. */
-  dealerEmail?: string;
+  dealerEmail?: Email;
   plans: SubscriptionPlan[];
   actions: ListingActions;
   isCalling: (carId: string) => boolean;

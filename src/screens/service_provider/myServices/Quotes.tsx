@@ -1,0 +1,11 @@
+import { Notice } from '@/components/states/Notice';
+
+import { TabHead } from './TabHead';
+
+/** Nobody can ask for a quote yet. */
+export const Quotes = () => (
+  <>
+    <TabHead title="Quotes" />
+    <Notice text="No Quotes Are Found" />
+  </>
+);
