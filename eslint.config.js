@@ -27,7 +27,6 @@ const heavyPackages = [
   'expo-video',
   'html2canvas',
   'leaflet',
-  'react-native-calendars',
   'react-native-gesture-handler',
   'react-native-gifted-charts',
   'react-native-maps',

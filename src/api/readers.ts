@@ -37,6 +37,7 @@ import type {
   Email,
   Equipment,
   Figure,
+  LoanRequest,
   LocationData,
   MediaItem,
   OdometerRange,
@@ -206,6 +207,35 @@ const listing = {
 };
 
 export const carListing = record<CarListing>(listing, 'carId');
+
+export const loanRequest = record<LoanRequest>(
+  {
+    id: text,
+    carId: text,
+    thumbnail: text,
+    attributes: listing.attributes,
+    visible: flag,
+    price: listing.price,
+    bidsEnabled: flag,
+    bidsStartingPrice: figure,
+    highestBid: listing.highestBid,
+    amount: numeric,
+    date: label,
+    // Whatever isn't a yes is a no, once there is an answer.
+    eligible: (value) => (value === undefined || value === null ? undefined : value === true),
+    firstName: text,
+    lastName: text,
+    number: text,
+    userEmail: text,
+    userVerified: flag,
+    address: text,
+    city: text,
+    aadharCard: text,
+    panCard: text,
+  },
+  'id',
+  'carId',
+);
 
 /** What a service's page, its cards and its markers show. */
 const service = {

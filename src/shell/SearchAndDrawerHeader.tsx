@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Image } from '@/components/media/Image';
@@ -39,6 +39,8 @@ export function SearchAndDrawerHeader({
 }: Props) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  // The narrowest phones have room for one of the two texts.
+  const hasRoom = useWindowDimensions().width >= 360 || title === '';
   const iconColor = fromHome ? Colors.black : Colors.gray;
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
   const goBack = onPress ?? (() => navigation.canGoBack() && navigation.goBack());
@@ -54,7 +56,7 @@ export function SearchAndDrawerHeader({
           onPress={goBack}
         >
           <Ionicons name="chevron-back" size={26} color={iconColor} />
-          {subTitle !== '' && <Text style={styles.subTitle}>{subTitle}</Text>}
+          {subTitle !== '' && hasRoom && <Text style={styles.subTitle}>{subTitle}</Text>}
         </Pressable>
       ) : (
         <Pressable

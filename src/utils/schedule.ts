@@ -9,6 +9,8 @@ type Moment = Date | number | string;
 export const getFullDate = (day: Moment) => dayjs(day).format('D/M/YYYY');
 /** "05-09-2024", on the rows of lists. */
 export const getFullDateWithDashInverted2 = (day: Moment) => dayjs(day).format('DD-MM-YYYY');
+/** "5 Sep 2024": when a lead or an offer came in. */
+export const getCalendarDate = (day: Moment) => dayjs(day).format('D MMM YYYY');
 /** "17:30". */
 export const getTimein24Format = (time: Moment) => dayjs(time).format('HH:mm');
 /** "5:30 PM". */

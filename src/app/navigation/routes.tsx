@@ -52,6 +52,8 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
 
+const dealerLeads = () => import('@/screens/dealer_crm/dealerLeads/DealerLeads');
+
 const rows: Record<RouteName, Row> = {
   AddCondtionsTab: {
     exists: 'notService',
@@ -117,12 +119,34 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
   },
-  Dashboard: { getId: by('dealerId') },
-  DealerDetails: { exists: 'signedIn' },
-  DealerLeads: { exists: 'notService' },
-  DealerLeadsFollowUp: { exists: 'notService' },
-  DealerLeadsWhatsapp: { exists: 'notService' },
-  Dealers: { exists: 'signedIn' },
+  Dashboard: {
+    getId: by('dealerId'),
+    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
+  },
+  DealerDetails: {
+    exists: 'signedIn',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+  },
+  DealerLeads: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
+    screen: () => dealerLeads().then((m) => m.DealerLeads),
+  },
+  DealerLeadsFollowUp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsFollowUp),
+  },
+  DealerLeadsWhatsapp: {
+    exists: 'notService',
+    getId: by('userId'),
+    screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
+  },
+  Dealers: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
+  },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
@@ -149,10 +173,16 @@ const rows: Record<RouteName, Row> = {
   Insurance: {},
   InsuranceList: { exists: 'notService' },
   IPL: {},
-  LeadDetails: { getId: by('id') },
+  LeadDetails: {
+    getId: by('id'),
+    screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
+  },
+    exists: 'signedIn',
+    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
+  },
   Leads: { exists: 'signedIn' },
-  LoanReport: {},
-  LoansScreen: {},
+  LoanReport: {
+  LoansScreen: {
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -164,7 +194,10 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  MapsDirection: {},
+  MapsDirection: {
+    getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+  },
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
@@ -192,7 +225,11 @@ const rows: Record<RouteName, Row> = {
     getId: by('orderId'),
     screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
   },
-  Notes: { exists: 'notService', getId: by('vin') },
+  Notes: {
+    exists: 'notService',
+    getId: ({ params }) => `${params?.leadType} ${params?.vin}`,
+    screen: () => import('@/screens/dealer_crm/notes/Notes').then((m) => m.Notes),
+  },
   Notifications: {
     exists: 'signedIn',
     screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
@@ -230,8 +267,16 @@ const rows: Record<RouteName, Row> = {
   RTODetails: {},
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
-  ScheduleDetails: { exists: 'signedIn' },
-  ScheduleScreen: { exists: 'notService' },
+  ScheduleDetails: {
+    exists: 'signedIn',
+    screen: () =>
+      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+  },
+  ScheduleScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+  },
   Search: {
     exists: 'signedIn',
     screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
@@ -266,7 +311,11 @@ const rows: Record<RouteName, Row> = {
         (m) => m.ServiceOffersScreen,
       ),
   },
-  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
+  ServiceOrder: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+  },
   Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {},
   ServicesList: {
@@ -285,12 +334,20 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () =>
+      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
+        (m) => m.VerificationBuyer,
+      ),
+  },
   TestDrive: { getId: by('carId') },
   TestDriveDetails: { getId: by('driveId') },
   TestDriveList: { exists: 'notService' },
   TestDriveListScreen: { exists: 'notService' },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
   UserOffers: { exists: 'notService' },
-  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
+  VerificationBuyer: {
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),

@@ -21,7 +21,7 @@ interface Place {
 /** A page knows its list: with `keepsRows`, the rows on view may still be those of the former one. */
 type LoadedPage<Row> = Page<Row> & { list: string; from: number };
 
-interface PagedListOptions<Row> {
+export interface PagedListOptions<Row> {
   /** All that the rows depend on, such as a tab or a search text: another key is another list. */
   key: QueryKey;
   load: (from: number, size: number, signal: AbortSignal) => Promise<Page<Row>>;

@@ -19,8 +19,12 @@ interface FormDialogProps {
   disabled?: boolean;
   /** A cross in the corner stands beside the button that cancels. */
   closable?: boolean;
+  /** For a form that keeps more when the cross or Back closes it than after "Cancel". */
+  onClose?: () => void;
   /** Keeps the dialog open while its request runs: the answer is shown in it. */
   staysWhileBusy?: boolean;
+  /** Off while a finger draws in it. */
+  scrollEnabled?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
   children: ReactNode;
@@ -35,18 +39,21 @@ export const FormDialog = ({
   disabled = false,
   closable = false,
   staysWhileBusy = false,
+  scrollEnabled,
   onSubmit,
   onCancel,
+  onClose = onCancel,
   children,
 }: FormDialogProps) => (
   <Overlay
     aria-label={title}
     animationType="fade"
-    onRequestClose={() => !(staysWhileBusy && busy) && onCancel()}
+    onRequestClose={() => !(staysWhileBusy && busy) && onClose()}
   >
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}
+        scrollEnabled={scrollEnabled}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >
@@ -67,7 +74,9 @@ export const FormDialog = ({
             onPress={onSubmit}
           />
         </ButtonPair>
-        {closable && <CloseMark size={26} style={styles.close} onPress={onCancel} />}
+        {closable && (
+          <CloseMark size={26} style={styles.close} disabled={staysWhileBusy && busy} onPress={onClose} />
+        )}
       </ScrollView>
     </View>
   </Overlay>

@@ -3,7 +3,7 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 
 import type { ChatMessage } from '@/api/records';
 import { RowList } from '@/components/lists/RowList';
-import { END_SPACE } from '@/components/page/floating';
+import { endSpaceWith } from '@/components/page/floating';
 import { invertedListKeys } from '@/platform/keys';
 
 import type { CardProps } from './cards/CardFrame';
@@ -22,14 +22,14 @@ export interface ConversationProps {
   scheduleLinks?: (message: ChatMessage) => ReactNode;
   /** The same for the notice of an accepted price. */
   noticeLinks?: ReactNode;
-  /** What floats over the foot of the conversation, beside the bubble of the live chat. */
-  floatingHeight?: number;
+  /** How many buttons float over the foot of the conversation, above the bubble of the live chat. */
+  floatingButtons?: number;
 }
 
 const undated: ChatMessage = { type: 'system', author: { id: '' }, id: 0, createdAt: 0 };
 
 /** All that was said, as a list that begins at its foot with the newest: long talks open there at once. */
-export function Conversation({ chat, floatingHeight = 0, ...handlers }: ConversationProps) {
+export function Conversation({ chat, floatingButtons = 0, ...handlers }: ConversationProps) {
   const { messages } = chat.talk;
   const list = useRef<FlatList<ChatMessage>>(null);
   // Not whenever it's read again: who has looked up something older stays there.
@@ -52,7 +52,7 @@ export function Conversation({ chat, floatingHeight = 0, ...handlers }: Conversa
         ) : null
       }
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, { paddingTop: END_SPACE + floatingHeight }]}
+      contentContainerStyle={[styles.content, { paddingTop: endSpaceWith(floatingButtons) }]}
     />
   );
 }

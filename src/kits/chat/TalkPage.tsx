@@ -7,7 +7,7 @@ import { RequestSheet, type RequestSheetHandle } from './RequestSheet';
 import { useChat, type ChatOptions } from './useChat';
 
 type TalkPageProps = ChatOptions &
-  Pick<ConversationProps, 'scheduleLinks' | 'noticeLinks' | 'floatingHeight'> & {
+  Pick<ConversationProps, 'scheduleLinks' | 'noticeLinks' | 'floatingButtons'> & {
     /** Stands over the conversation. */
     children?: ReactNode;
   };

@@ -1,8 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { CallUser } from '@/kits/calls/CallUser';
 import { TalkPage } from '@/kits/chat/TalkPage';
 import { TalkScreen, type OpenTalk } from '@/kits/chat/TalkScreen';
+import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 import { isSold } from '@/utils/isSold';
@@ -10,7 +12,6 @@ import { isSold } from '@/utils/isSold';
 import { carChat, type CarTalk } from './carChat';
 import { CarLinks, useThreadCar } from './CarLinks';
 import { OfferGate } from './OfferGate';
-import { StaffTools, TOOLS_HEIGHT } from './StaffTools';
 import { useTalkCar } from './useTalkCar';
 
 /** Buyer and seller of one car bargain about its price and arrange a test drive. */
@@ -29,6 +30,16 @@ function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
   const car = useTalkCar(talk, isAgent ? SOMETHING_WENT_WRONG : undefined);
   const threadCar = useThreadCar(talk);
   const isOver = car.data && isSold(car.data);
+  const vin = car.data?.vin;
+  const notes = vin
+    ? [
+        {
+          icon: 'book' as const,
+          label: 'Notes',
+          onPress: () => navigate('Notes', { leadType: 'offer', vin }),
+        },
+      ]
+    : [];
   return (
     <OfferGate user={user} talk={talk} car={car}>
       <TalkPage
@@ -38,9 +49,17 @@ function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
         scheduleLinks={(message) => (
           <CarLinks message={message} talk={{ ...talk, isOver }} user={user} car={threadCar} />
         )}
-        floatingHeight={isAgent ? TOOLS_HEIGHT : 0}
+        floatingButtons={isAgent ? 2 : 0}
       >
-        {isAgent && <StaffTools agent={user} threadId={thread.id} talk={talk} vin={car.data?.vin} />}
+        {isAgent && (
+          <CallUser
+            agent={user}
+            subject={{ type: 'offer', offerId: thread.id, carId: talk.carId, email: user.email }}
+            buyer={talk.buyerData}
+            seller={talk.sellerData}
+            otherButtons={notes}
+          />
+        )}
       </TalkPage>
     </OfferGate>
   );

@@ -17,7 +17,7 @@ import { isSignedIn } from '@/store/session';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
-import { StepBar, type ExitSheet } from '@/components/page/StepBar';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 
 import { signAgreement } from './signAgreement';
 
@@ -39,12 +39,12 @@ interface TermsProps {
   loading: boolean;
   nextStep: (documents: SignedAgreement) => void;
   /** Without it, signing buys the car. */
-  exitSheet?: ExitSheet;
+  exit?: StepExit;
 }
 
 /** The purchase terms, which the buyer reads, accepts and signs. */
-export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitSheet }: TermsProps) {
-  const isModal = !exitSheet;
+export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }: TermsProps) {
+  const isModal = !exit;
   const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const terms = useQuery({ queryKey: ['purchase terms'], queryFn: getTerms });
@@ -67,10 +67,7 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        scrollEnabled={!signing}
-        contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}
-      >
+      <ScrollView scrollEnabled={!signing} contentContainerStyle={styles.content}>
         <View style={[styles.card, { height: height * (isModal ? 0.75 : 0.8) }]}>
           <ScrollView
             nestedScrollEnabled
@@ -108,13 +105,14 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
           )}
         </View>
       </ScrollView>
-      {exitSheet && (
+      {exit && (
         <StepBar
           action="Sign"
-          enabled={ready}
+          ready={ready}
+          disabled={!ready}
           loading={busy}
           onAction={() => sign.run()}
-          exitSheet={exitSheet}
+          exit={exit}
         />
       )}
     </View>
@@ -124,8 +122,6 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, paddingBottom: END_SPACE },
-  // The bar covers the page's end, and the bubble rests above it.
-  aboveBar: { paddingBottom: 100 + END_SPACE },
   card: {
     minHeight: 520,
     gap: 14,

@@ -1,0 +1,45 @@
+import { listOf } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
+import { carListing } from '@/api/readers';
+import type { CarListing, ContactLead } from '@/api/records';
+import { api } from '@/api/request';
+
+/** By how much the server's clock and the device's may differ. */
+const TOLERANCE = 5 * 60_000;
+
+export interface CarChoice {
+  Name: string;
+  value: string;
+}
+
+const toChoice = ({ vin, attributes = {}, carId }: CarListing): CarChoice => {
+  const { year, make, model, trim } = attributes;
+  return { Name: `${vin ?? ''}-${[year, make, model, trim].join(' ')}`, value: carId };
+};
+
+export async function findCars(sellerId: string, searchText: string) {
+  const query = { searchText, id: sellerId, version: 'v2' };
+  const { Item } = await api.get<{ Item?: unknown }>('seller/cars', query);
+  return (listOf(carListing)(Item) ?? []).map(toChoice);
+}
+
+interface NewLead {
+  number: string;
+  carId: string;
+  note: string;
+  /** The seller's. */
+  userId: string;
+}
+
+/** Whose answer gets lost is looked for among the car's buyers, or a second try would add them again. */
+export function addCarLead(lead: NewLead) {
+  const { carId, number } = lead;
+  const earliest = Date.now() - TOLERANCE;
+  return sendOnce<unknown>(
+    () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
+    async () => {
+      const { list = [] } = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
+      return list.find((buyer) => buyer.number === number && (buyer.date ?? 0) > earliest);
+    },
+  );
+}

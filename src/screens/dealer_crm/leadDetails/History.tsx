@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import type { UserAccount } from '@/api/records';
+import { PillTabs } from '@/components/buttons/PillTabs';
+import { useRecordings } from '@/components/media/useRecordings';
+import { RowSection } from '@/components/page/Section';
+
+import type { LeadKind } from '../leads/leadKinds';
+import type { Lead } from '../leads/records';
+import { Entry } from './Entry';
+
+const logs = [
+  { value: 'notes', text: 'Notes' },
+  { value: 'callList', text: 'Call History' },
+  { value: 'whatsappList', text: 'Whatsapp History' },
+] as const;
+type Log = (typeof logs)[number]['value'];
+
+const logOf: Partial<Record<LeadKind, Log>> = { call: 'callList', whatsapp: 'whatsappList' };
+
+interface HistoryProps {
+  role: UserAccount['role'];
+  lead: Lead;
+  kind: LeadKind;
+}
+
+/** What was noted, said and written, the newest first. Sales agents see all of it, others what the lead came by. */
+export function History({ role, lead, kind }: HistoryProps) {
+  const isAgent = role === 'sales_field';
+  const [log, setLog] = useState<Log>((!isAgent && logOf[kind]) || 'notes');
+  const recordings = useRecordings();
+  const title = logs.find(({ value }) => value === log)?.text;
+
+  // An entry goes by its place among the oldest, which a new one doesn't change.
+  const entries = lead[log].map((entry, index) => {
+    const key = `${log} ${index}`;
+    return (
+      <Entry
+        key={key}
+        entry={entry}
+        playing={recordings.playing === key}
+        onPlay={(file) => recordings.press(key, file)}
+      />
+    );
+  });
+  return (
+    <>
+      {isAgent && <PillTabs options={logs} value={log} onChange={setLog} />}
+      <RowSection title={isAgent ? undefined : title}>
+        {entries.length > 0 ? entries.reverse() : undefined}
+      </RowSection>
+    </>
+  );
+}

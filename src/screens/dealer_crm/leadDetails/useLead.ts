@@ -1,0 +1,43 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { required } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
+import { api } from '@/api/request';
+
+import type { LeadStatus } from '../leads/leadStatus';
+import { lead, type Lead } from '../leads/records';
+import { sendNote } from '../leads/sendNote';
+import { useStatusChange } from '../leads/useLeads';
+
+const PATH = 'car/direct-deal';
+const readLead = async (id: string) => required(lead(await api.get(PATH, { id })));
+
+/** A lead, and how to work on it. Both steps fail with an error. */
+export function useLead(id: string) {
+  const client = useQueryClient();
+  const showStatus = useStatusChange();
+  const queryKey = ['lead', id];
+  const query = useQuery({
+    queryKey,
+    queryFn: () => readLead(id),
+    meta: { errorToast: "Couldn't get lead" },
+  });
+  const change = (changed: (held: Lead) => Partial<Lead>) =>
+    client.setQueryData<Lead>(queryKey, (held) => held && { ...held, ...changed(held) });
+
+  return {
+    query,
+    async rate(status: LeadStatus) {
+      await sendOnce<unknown>(
+        () => api.patch(PATH, { status, type: 'dealer' }, { id }),
+        async () => ((await readLead(id)).status === status ? status : undefined),
+      );
+      change(() => ({ status }));
+      showStatus(id, status);
+    },
+    async addNote(note: string) {
+      await sendNote({ path: PATH, id, note, notes: query.data?.notes ?? [], read: () => readLead(id) });
+      change(({ notes }) => ({ notes: [...notes, { note, date: Date.now(), type: 'seller' }] }));
+    },
+  };
+}

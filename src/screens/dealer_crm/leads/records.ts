@@ -1,0 +1,65 @@
+import { figure, flag, listOf, newRecord, number, oneOf, record, text, type Found } from '@/api/fields';
+import { carListing, label } from '@/api/readers';
+import type { Contact } from '@/api/records';
+
+/** Older entries name their time as a text. */
+const moment = (value: unknown) => number(value) ?? (Date.parse(text(value) ?? '') || undefined);
+
+const entry = newRecord({
+  note: text,
+  date: moment,
+  /** Who wrote it: "seller" for the seller's side. */
+  type: text,
+  /** The address of a recording. */
+  file: text,
+  /** What was written over WhatsApp. */
+  message: text,
+});
+export type LeadNote = Found<typeof entry>;
+
+/** The server has the oldest first. */
+const entries = (value: unknown) => listOf(entry)(value) ?? [];
+
+const status = oneOf('green', 'yellow', 'red');
+
+/** Somebody's interest in a car. */
+export const lead = newRecord(
+  {
+    date: number,
+    status,
+    carId: text,
+    car: carListing,
+    buyer: record<Contact>({ firstName: text, lastName: text, number: text }),
+    seller: record<Contact>({ firstName: text, lastName: text, number: text }),
+    notes: entries,
+    callList: entries,
+    whatsappList: entries,
+  },
+  'notes',
+  'callList',
+  'whatsappList',
+);
+export type Lead = Found<typeof lead>;
+
+/** A lead as the lists have it. */
+export const leadHit = newRecord(
+  {
+    _source: newRecord({ id: text, date: number, status }, 'id'),
+    car: newRecord({
+      image: text,
+      year: label,
+      make: text,
+      model: text,
+      trim: text,
+      price: figure,
+      bidsEnabled: flag,
+      bidsStartingPrice: figure,
+    }),
+  },
+  '_source',
+);
+export type LeadHit = Found<typeof leadHit>;
+
+/** The staff's log on one vehicle. */
+export const vehicleLead = newRecord({ id: text, notes: entries }, 'id', 'notes');
+export type VehicleLead = Found<typeof vehicleLead>;
