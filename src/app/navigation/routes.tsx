@@ -177,12 +177,16 @@ const rows: Record<RouteName, Row> = {
     getId: by('id'),
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
   },
+  Leads: {
     exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
+  },
+  LoanReport: {
+    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
+  },
+  LoansScreen: {
     screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
   },
-  Leads: { exists: 'signedIn' },
-  LoanReport: {
-  LoansScreen: {
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -201,7 +205,10 @@ const rows: Record<RouteName, Row> = {
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
-  MapsSearchServices: {},
+  MapsSearchServices: {
+    screen: () =>
+      import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
+  },
   Menu: {
     exists: 'signedIn',
     tabBar: true,
@@ -317,7 +324,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
   },
   Services: { tabBar: true, screen: servicesHome },
-  ServiceSearch: {},
+  ServiceSearch: {
+    screen: () =>
+      import('@/screens/services/serviceSearch/ServiceSearchScreen').then((m) => m.ServiceSearchScreen),
+  },
   ServicesList: {
     exists: 'service',
     tabBar: true,
@@ -334,6 +344,31 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
+  TestDrive: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/testDrive/TestDrive').then((m) => m.TestDrive),
+  },
+  TestDriveDetails: {
+    getId: by('driveId'),
+    screen: () =>
+      import('@/screens/value_added/testDriveDetails/TestDriveDetails').then((m) => m.TestDriveDetails),
+  },
+  TestDriveList: {
+    exists: 'notService',
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveList),
+  },
+  TestDriveListScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
+  },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
+  UserOffers: {
+    exists: 'notService',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
+  },
+  VerificationBuyer: {
     exists: 'signedIn',
     getId: by('orderId'),
     screen: () =>
@@ -341,13 +376,6 @@ const rows: Record<RouteName, Row> = {
         (m) => m.VerificationBuyer,
       ),
   },
-  TestDrive: { getId: by('carId') },
-  TestDriveDetails: { getId: by('driveId') },
-  TestDriveList: { exists: 'notService' },
-  TestDriveListScreen: { exists: 'notService' },
-  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
-  UserOffers: { exists: 'notService' },
-  VerificationBuyer: {
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),

@@ -24,11 +24,21 @@ import { styles } from './ServicesHome.styles';
 import { ServicesMapList } from './ServicesMapList';
 import { useHomeSearch } from './useHomeSearch';
 
+/** The raised sheet takes the tab bar's place too. */
+function useHiddenTabBar(raised: boolean) {
+  const dispatch = useStoreDispatch();
+  const isHidden = useStore(({ ui }) => ui.showBottomTabs);
+  useEffect(() => {
+    // Each change of screens brings the bar back, the return to this one as well.
+    if (raised && !isHidden) dispatch(toggleBottomTabs(true));
+  }, [raised, isHidden, dispatch]);
+  useEffect(() => (raised ? () => void dispatch(toggleBottomTabs(false)) : undefined), [raised, dispatch]);
+}
+
 /** Services around a place: on the map, and in rows over its foot. */
 export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const { width, height } = useWindowDimensions();
   const onView = useIsFocused();
-  const dispatch = useStoreDispatch();
   const map = useRef<MapHandle>(null);
   const [before] = useState(lastPosition);
   const [device = before, notEnabled] = useCurrentLocation();
@@ -71,12 +81,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
     });
   }
 
-  // The raised sheet takes the tab bar's place too.
-  useEffect(() => {
-    if (!onView || !full) return;
-    dispatch(toggleBottomTabs(true));
-    return () => void dispatch(toggleBottomTabs(false));
-  }, [onView, full, dispatch]);
+  useHiddenTabBar(onView && full);
 
   return (
     <View style={styles.page}>

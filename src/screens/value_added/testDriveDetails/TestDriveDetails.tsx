@@ -32,14 +32,20 @@ function Details({ user, driveId }: { user: UserAccount; driveId: string }) {
     <Loaded query={query}>
       {(drive) => {
         const isSeller = drive.sellerId === user.email;
-        return (
-          <PlanGate item="testDrive" exempt={!isSeller || !drive.car} car={drive.car}>
+        const details = (
+          <>
             <FormScroll contentContainerStyle={{ padding: 16, gap: 20, paddingBottom: endSpaceWith(2) }}>
               <DriveFacts drive={drive} isSeller={isSeller} />
             </FormScroll>
             {user.role === 'sales_field' && drive.car && (
               <AgentButtons agent={user} drive={drive} car={drive.car} />
             )}
+          </>
+        );
+        if (!isSeller || !drive.car) return details;
+        return (
+          <PlanGate item="testDrive" car={drive.car}>
+            {details}
           </PlanGate>
         );
       }}
