@@ -1,6 +1,10 @@
 import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
-import { carListing, label, placeFields, profileFields, serviceListing } from './readers';
+import { carDetails, carListing, label, placeFields, profileFields, serviceListing } from './readers';
 import type {
+  BillingDetails,
+  BuyResume,
+  CarAttributes,
+  SelectedService,
   BankAccount,
   CarOrder,
   CarOrderDetails,
@@ -160,3 +164,30 @@ export const serviceOrder = record<ServiceOrderRecord>(
 
 /** What a step has changed. */
 export const serviceOrderChange = record<Partial<ServiceOrderItem>>(orderedService);
+export const savedCheckout = record<BuyResume>(
+  {
+    id: text,
+    carId: text,
+    createdAt: number,
+    serviceId: text,
+    show: flag,
+    agreementDocs: asIs,
+    carItem: asIs,
+    carAmount: number,
+    position: number,
+    billingDetails: record<BillingDetails>({
+      firstName: text,
+      lastName: text,
+      address: text,
+      city: text,
+      state: text,
+      phoneNumber: text,
+    }),
+    selectedServices: listOf(
+      record<SelectedService>({ id: text, price: number, name: text, serviceTime: number }, 'id', 'price'),
+    ),
+    offerId: text,
+    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(carDetails) }),
+  },
+  'id',
+);

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
@@ -22,6 +23,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
     queryFn: () => getEvents({ visible: true }),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(events.refetch);
   return (
     <Page screen="Events" title="Auction Events" from="Back" showNotifications={false} scrolls={false}>
       <RowList

@@ -4,13 +4,13 @@ import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-na
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { FootBar } from '@/components/page/FootBar';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store } from '@/store';
 import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
-import { useReadAgain } from '@/store/useReadAgain';
 import { Colors } from '@/theme';
 
 import { BodyType, ExteriorColor, FuelType } from './ChoiceFacets';
@@ -25,7 +25,7 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
   const showFrom = (y: number) => page.current?.scrollTo({ y, animated: false });
-  useReadAgain(useMarket().refetch);
+  useRefetchOnFocus(useMarket().refetch);
   useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
 
   const save = () => {

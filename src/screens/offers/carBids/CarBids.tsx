@@ -13,7 +13,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useFlip } from '@/store/useFlip';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { bidSummary } from '@/kits/chat/lists/records';

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -13,7 +12,6 @@ import { errorToast } from '@/components/overlays/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { BUY_TERMS_ID } from '@/config';
-import { isSignedIn } from '@/store/session';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
@@ -45,7 +43,6 @@ interface TermsProps {
 /** The purchase terms, which the buyer reads, accepts and signs. */
 export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }: TermsProps) {
   const isModal = !exit;
-  const navigation = useNavigation();
   const { height } = useWindowDimensions();
   const terms = useQuery({ queryKey: ['purchase terms'], queryFn: getTerms });
   const [accepted, setAccepted] = useState(false);
@@ -53,14 +50,11 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }:
   const [signing, setSigning] = useState(false);
 
   const sign = useAction(
-    async () => {
-      const agreement = required(terms.data);
-      const documents = await signAgreement({ agreement, signature, userId: user.userId, vin, carId });
-      // What follows may be the purchase: nobody who has left wants it.
-      if (!navigation.isFocused() || !isSignedIn(user.email)) return;
-      nextStep(documents);
-    },
+    async () =>
+      signAgreement({ agreement: required(terms.data), signature, userId: user.userId, vin, carId }),
     (error) => errorToast(errorText(error, 'Error')),
+    // What follows may be the purchase: nobody who has left wants it.
+    nextStep,
   );
   const busy = sign.busy || loading;
   const ready = accepted && signature !== '' && terms.data !== undefined;

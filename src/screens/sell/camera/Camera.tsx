@@ -8,7 +8,7 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import type { Recording } from '@/platform/heavy/LiveCamera';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './Camera.styles';

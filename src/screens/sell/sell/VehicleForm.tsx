@@ -13,7 +13,7 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { askSignIn, navigate } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { useAction } from '@/utils/useAction';
@@ -100,11 +100,14 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
       successToast('Vehicle Upload Initiated');
       const event = { userId, vin, vehicleType };
       logEvent(`${SellEvents.SELL_UPLOAD_CAR}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, event);
-      if (!isHere()) return;
+      return carId;
+    },
+    (error) => errorToast(errorText(error, 'error')),
+    (carId) => {
+      if (!carId) return;
       setVehicle(undefined);
       navigate('CarUpload', { carId });
     },
-    (error) => errorToast(errorText(error, 'error')),
   );
 
   const busy = search.busy || upload.busy;

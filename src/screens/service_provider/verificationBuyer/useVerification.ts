@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { errorText } from '@/api/errors';
 import { api } from '@/api/request';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { useOrderStep, type StepProps } from '../serviceOrder/useServiceOrder';
 

@@ -7,7 +7,7 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { takenText, type Draft } from './draft';
