@@ -1,0 +1,8 @@
+import type { ServiceListing } from '@/api/records';
+import type { SubmissionState } from '@/kits/listing/SubmissionBox';
+
+/** Where a service stands on its way online. */
+export function reviewState({ visible, status }: ServiceListing): SubmissionState | undefined {
+  if (visible) return 'APPROVED';
+  return status === 'SERVICE_REVIEW_SUBMIT' ? 'REVIEW_IN_PROGRESS' : undefined;
+}
