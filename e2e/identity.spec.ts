@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, openMenu, test } from './journey';
+import { button, expect, loseAnswer, openMenu, test } from './journey';
 
 const SELFIE = 'src/assets/images/identity/selfie.png';
 
@@ -10,7 +10,7 @@ async function takeSelfie(page: Page) {
   await (await camera).setFiles(SELFIE);
 }
 
-test('a new user proves who they are and adds a bank account right away', async ({ page }) => {
+test('a new user proves who they are and adds a bank account right away', async ({ page, site }) => {
   await openMenu(page, 'guest9000000002');
   await expect(page.getByText('Unverified User')).toBeVisible();
   await button(page, 'Verify Me').click();
@@ -26,6 +26,8 @@ test('a new user proves who they are and adds a bank account right away', async 
   await takeSelfie(page);
   await button(page, 'Close').click();
   await takeSelfie(page);
+  // The server remembers the match, and so does the app.
+  await loseAnswer(page, site, 'POST payments/aadhaar/face-match');
   await button(page, 'Verify Image').click();
   await expect(page.getByText('Verification Successful!')).toBeVisible();
   await expect(page.getByText('Verified User', { exact: true })).toBeVisible();

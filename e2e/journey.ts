@@ -67,6 +67,10 @@ export async function pay(page: Page, name: string | RegExp, outcome: 'Pay' | 'F
   return gateway.url();
 }
 
+/** The server does what it's asked next by this call, and its answer never comes. */
+export const loseAnswer = (page: Page, site: { server: string }, call: string) =>
+  page.request.post(`${site.server}/_standin/answer`, { data: { call, status: 504, after: true } });
+
 /** Opens the wizard of a listing by its link of the operator's site. */
 export const openListing = (page: Page, site: { server: string }, id: string) =>
   page.goto(`/?link=${encodeURIComponent(`${site.server}/cars/edit/${id}`)}`);

@@ -1,6 +1,9 @@
-import { expect, openMenu, test } from './journey';
+import { expect, loseAnswer, openMenu, test } from './journey';
 
-test('a dealer tops up the wallet by card, once the card is accepted', async ({ page }) => {
+test('a dealer tops up the wallet by card, once the card is accepted, and once only', async ({
+  page,
+  site,
+}) => {
   await openMenu(page, 'smalldealer');
   await page.getByRole('button', { name: 'Payment Methods' }).click();
 
@@ -17,6 +20,7 @@ test('a dealer tops up the wallet by card, once the card is accepted', async ({ 
   await expect(page.getByText('Your card was declined.')).toBeVisible();
 
   await page.getByLabel('Card Number:').fill('4111 1111 1111 1111');
+  await loseAnswer(page, site, 'POST buy/balance');
   await send.dblclick();
   await expect(page.getByText('Balance Added Successfully')).toBeVisible();
   await expect(send).toBeHidden();
@@ -26,7 +30,7 @@ test('a dealer tops up the wallet by card, once the card is accepted', async ({ 
   await expect(page.getByLabel('Card Number:')).toHaveValue('');
 });
 
-test('a verified user adds a bank account', async ({ page }) => {
+test('a verified user adds a bank account', async ({ page, site }) => {
   await openMenu(page, 'buyer');
   await page.getByRole('button', { name: 'Payment Methods' }).click();
 
@@ -35,6 +39,7 @@ test('a verified user adds a bank account', async ({ page }) => {
   await page.getByLabel('Full Name:').fill('Aarav Savings');
   await page.getByLabel('Pan Number:').fill('ABCDE1234F');
   await page.getByLabel('Phone Number:').fill('9876543210');
+  await loseAnswer(page, site, 'POST payments/account');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await expect(page.getByText('Virtual Account Created Successfully')).toBeVisible();
   await expect(page.getByText('Aarav Savings')).toBeVisible();

@@ -1,4 +1,5 @@
-import { expect, openMenu, pay, test } from './journey';
+import { carId } from '../server/seeds/ids';
+import { button, expect, openListing, openMenu, pay, tab, test } from './journey';
 
 test('a dealer buys a plan and sees how the payment goes', async ({ page }) => {
   await openMenu(page, 'smalldealer');
@@ -52,4 +53,16 @@ test('a plan that was paid while the app heard nothing is there afterwards, and 
   await expect(page.getByText('Subscribed Succesfully')).toBeVisible({ timeout: 30_000 });
   await expect(page.getByRole('heading', { name: 'Subscribe' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'Subscribed' })).toBeDisabled();
+});
+
+test('the wizard sells the plan that is on view, and says so once it is paid', async ({ page, site }) => {
+  await openMenu(page, 'seller');
+  await openListing(page, site, carId(3));
+  await tab(page, 'More').click();
+  await expect(page.getByRole('radio', { name: 'Certified (₹1999)', checked: true })).toBeVisible();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Upgrade').click();
+  await expect((await opened).getByRole('heading', { name: '₹1,999' })).toBeVisible();
+  await button(await opened, 'Pay').click();
+  await expect(button(page, 'Continue')).toBeVisible();
 });

@@ -137,7 +137,12 @@ test('the side drawer follows the sign-in', async ({ page }) => {
   await tab(page, 'Home').click();
   await button(page, 'Open the menu').click();
   await button(page, 'Quotes').click();
-  await expect(heading(page, 'MyServices')).toBeVisible();
+  await expect(page.getByText('No Quotes Are Found')).toBeVisible();
+  // The same tab once more, after the user has gone on to another one.
+  await tab(page, 'Bids').click();
+  await button(page, 'Open the menu').click();
+  await button(page, 'Quotes').click();
+  await expect(page.getByText('No Quotes Are Found')).toBeVisible();
 });
 
 test('a wide window shows the app in a frame of phone width', async ({ page }) => {

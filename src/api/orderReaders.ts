@@ -1,6 +1,10 @@
-import { figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
-import { carListing, label, placeFields, profileFields } from './readers';
+import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
+import { carDetails, carListing, label, placeFields, profileFields, serviceListing } from './readers';
 import type {
+  BillingDetails,
+  BuyResume,
+  CarAttributes,
+  SelectedService,
   BankAccount,
   CarOrder,
   CarOrderDetails,
@@ -8,11 +12,13 @@ import type {
   OrderSummary,
   PaymentActivity,
   PickupSchedule,
+  ServiceOrderItem,
+  ServiceOrderRecord,
 } from './records';
 
 /** What the server tells of purchases: amounts that are no numbers would spoil every sum. */
 
-const schedule = record<PickupSchedule>({ date: text, time: text }, 'date', 'time');
+export const schedule = record<PickupSchedule>({ date: text, time: text }, 'date', 'time');
 const account = record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id');
 
 const carOrder = record<CarOrder>(
@@ -110,4 +116,78 @@ export const paymentActivity = record<PaymentActivity>(
   },
   'orderId',
   'orderDate',
+);
+
+const orderedService = {
+  orderId: text,
+  date: number,
+  status: text,
+  amount: number,
+  serviceId: text,
+  serviceTime: number,
+  owner: text,
+  user_email: text,
+  firstName: text,
+  lastName: text,
+  phone: text,
+  serviceOwnerId: text,
+  userSchedule: schedule,
+  ownerSchedule: schedule,
+  isDateConfirmed: flag,
+  // Only whether they are there counts.
+  processingAccount: asIs<BankAccount>,
+  carImages: asIs,
+  otp: number,
+  reportDocUrl: text,
+};
+const person = record<NonNullable<ServiceOrderRecord['sellerData']>>({
+  firstName: text,
+  lastName: text,
+  email: text,
+  number: text,
+});
+
+export const serviceOrder = record<ServiceOrderRecord>(
+  {
+    orderItem: record<ServiceOrderItem>(orderedService, 'orderId', 'date'),
+    serviceItem: serviceListing,
+    sellerData: person,
+    serviceOwnerData: person,
+    carOrder: record<NonNullable<ServiceOrderRecord['carOrder']>>({
+      carId: text,
+      odometer: figure,
+      status: text,
+    }),
+  },
+  'orderItem',
+);
+
+/** What a step has changed. */
+export const serviceOrderChange = record<Partial<ServiceOrderItem>>(orderedService);
+export const savedCheckout = record<BuyResume>(
+  {
+    id: text,
+    carId: text,
+    createdAt: number,
+    serviceId: text,
+    show: flag,
+    agreementDocs: asIs,
+    carItem: asIs,
+    carAmount: number,
+    position: number,
+    billingDetails: record<BillingDetails>({
+      firstName: text,
+      lastName: text,
+      address: text,
+      city: text,
+      state: text,
+      phoneNumber: text,
+    }),
+    selectedServices: listOf(
+      record<SelectedService>({ id: text, price: number, name: text, serviceTime: number }, 'id', 'price'),
+    ),
+    offerId: text,
+    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(carDetails) }),
+  },
+  'id',
 );

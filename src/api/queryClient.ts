@@ -1,4 +1,4 @@
-import { QueryCache, QueryClient } from '@tanstack/react-query';
+import { QueryCache, QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorToast } from '@/components/overlays/toasts';
 
@@ -32,3 +32,12 @@ export const queryClient = new QueryClient({
 /** Asks once more for all that the open screens couldn't get. */
 export const retryFailed = () =>
   queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+
+/** Shows what the server has just taken. An answer that is on its way may be older than that: it's asked for anew. */
+export async function showTaken<Data>(queryKey: QueryKey, withChange: (data: Data) => Data) {
+  const query = { queryKey, exact: true };
+  const reading = queryClient.isFetching(query) > 0;
+  await queryClient.cancelQueries(query);
+  queryClient.setQueryData<Data>(queryKey, (data) => data && withChange(data));
+  if (reading) void queryClient.invalidateQueries({ queryKey });
+}

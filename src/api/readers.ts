@@ -1,57 +1,32 @@
 import type { GeoPoint } from '@/platform/position';
 
-import {
-  asIs,
-  figure,
-  flag,
-  listOf,
-  newRecord,
-  number,
-  numeric,
-  oneOf,
-  record,
-  text,
-  type Reader,
-} from './fields';
+import { asIs, figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from './fields';
 import type {
   AuctionEvent,
   AuctionEventDetails,
   AuctionEventHit,
-  BankAccount,
-  BillingDetails,
-  Buckets,
   BusinessHours,
-  BuyResume,
   CarAttributes,
   CarBidStatus,
-  CarCertification,
   CarListing,
   CarPrice,
   CarSearchHit,
-  CertificationCategory,
-  CertificationFinding,
-  CertificationQuestion,
-  CertificationSection,
-  CertificationTemplate,
   ConditionAnswer,
-  Email,
   Equipment,
   Figure,
+  LoanRequest,
   LocationData,
   MediaItem,
   OdometerRange,
   Role,
   SavedMark,
   SearchPoint,
-  SelectedService,
   SellerProfile,
   ServiceCategory,
   ServiceListing,
   ServicePrice,
   ServiceSearchHit,
   SlotInvoice,
-  SubscriptionPlan,
-  UserAccount,
   VehicleType,
   WishlistEntry,
 } from './records';
@@ -67,8 +42,6 @@ const badge: Reader<string> = (value) =>
 const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
 const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
 
-/** Known by its place alone. */
-const email = text as Reader<Email>;
 /** Roles that this version doesn't know are as good as a user's. */
 const role = text as Reader<Role>;
 
@@ -143,7 +116,7 @@ export const carHit = record<CarSearchHit>(
   '_source',
 );
 
-const details = {
+export const carDetails = {
   ...attributes,
   type: text,
   engine: text,
@@ -170,7 +143,7 @@ const price = { buy_now_price: figure, reserve_price: figure, open_price: figure
 const listing = {
   ...car,
   carId: text,
-  attributes: record<CarAttributes>(details),
+  attributes: record<CarAttributes>(carDetails),
   price: record<CarPrice>(price),
   location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   thumbnail: text,
@@ -206,6 +179,35 @@ const listing = {
 };
 
 export const carListing = record<CarListing>(listing, 'carId');
+
+export const loanRequest = record<LoanRequest>(
+  {
+    id: text,
+    carId: text,
+    thumbnail: text,
+    attributes: listing.attributes,
+    visible: flag,
+    price: listing.price,
+    bidsEnabled: flag,
+    bidsStartingPrice: figure,
+    highestBid: listing.highestBid,
+    amount: numeric,
+    date: label,
+    // Whatever isn't a yes is a no, once there is an answer.
+    eligible: (value) => (value === undefined || value === null ? undefined : value === true),
+    firstName: text,
+    lastName: text,
+    number: text,
+    userEmail: text,
+    userVerified: flag,
+    address: text,
+    city: text,
+    aadharCard: text,
+    panCard: text,
+  },
+  'id',
+  'carId',
+);
 
 /** What a service's page, its cards and its markers show. */
 const service = {
@@ -308,66 +310,6 @@ export const slotInvoice = record<SlotInvoice>(
   'invoice',
 );
 
-export const plan = record<SubscriptionPlan>(
-  {
-    type: text,
-    subType: oneOf('car', 'dealer', 'service'),
-    name: text,
-    amount: number,
-    months: number,
-    visible: flag,
-    description: text,
-    color: text,
-    items: asIs,
-  },
-  'type',
-);
-
-const findings = listOf(record<CertificationFinding>({ title: text, image: text }));
-const inspected = record<CertificationQuestion>({
-  question: text,
-  keyword: text,
-  options: listOf(newRecord({ name: text, selected: flag }, 'name')),
-  // The certifier's answers go back as they are.
-  image: asIs,
-  optionRating: asIs,
-  optionRatingValue: asIs,
-  choice: asIs,
-  subQuestion: asIs,
-});
-/** Some questions ask for a photo or a mark only. */
-const certificationQuestion: Reader<CertificationQuestion> = (value) => {
-  const question = inspected(value);
-  return question && { ...question, options: question.options ?? [] };
-};
-const certificationSection = record<CertificationSection>(
-  { title: text, list: listOf(certificationQuestion) },
-  'list',
-);
-const certificationCategory = record<CertificationCategory>(
-  { id: text, category: text, isRatingExist: flag, rating: number, list: listOf(certificationSection) },
-  'category',
-  'list',
-);
-
-export const certification = record<CarCertification>({
-  imperfections: findings,
-  repairs: findings,
-  certifications: listOf(certificationCategory),
-});
-
-export const certificationTemplate = record<CertificationTemplate>(
-  {
-    list: listOf(record<{ _source: CertificationCategory }>({ _source: certificationCategory }, '_source')),
-    aggregations: record<CertificationTemplate['aggregations']>(
-      { categories: record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets') },
-      'categories',
-    ),
-  },
-  'list',
-  'aggregations',
-);
-
 export const bidStatus = record<CarBidStatus>({
   startingTimer: text,
   timer: text,
@@ -380,75 +322,3 @@ export const bidStatus = record<CarBidStatus>({
   isPaidUser: flag,
   bidsLeft: number,
 });
-
-export const savedCheckout = record<BuyResume>(
-  {
-    id: text,
-    carId: text,
-    createdAt: number,
-    serviceId: text,
-    show: flag,
-    agreementDocs: asIs,
-    carItem: asIs,
-    carAmount: number,
-    position: number,
-    billingDetails: record<BillingDetails>({
-      firstName: text,
-      lastName: text,
-      address: text,
-      city: text,
-      state: text,
-      phoneNumber: text,
-    }),
-    selectedServices: listOf(
-      record<SelectedService>({ id: text, price: number, name: text, serviceTime: number }, 'id', 'price'),
-    ),
-    offerId: text,
-    car: record<NonNullable<BuyResume['car']>>({ vin: text, attributes: record<CarAttributes>(details) }),
-  },
-  'id',
-);
-
-/** The signed-in user: what the menu and the forms show. */
-export const userAccount = record<UserAccount>(
-  {
-    userId: text,
-    email,
-    emailTwo: text,
-    loginId: text,
-    firstName: text,
-    lastName: text,
-    dealerName: text,
-    number: text,
-    image: text,
-    address: text,
-    city: text,
-    state: text,
-    zipCode: text,
-    role,
-    dealerUser: text,
-    userVerified: flag,
-    aadhaarVerification: flag,
-    plaidVerification: flag,
-    identityError: text,
-    subscribed: flag,
-    subscriptionType: text,
-    subscriptionSubType: text,
-    subscriptionEndDate: text,
-    wallet_balance: number,
-    creditLimit: label,
-    creditScore: number,
-    loanDocs: flag,
-    panCard: text,
-    aadharCard: text,
-    loanUser: text,
-    promotionCode: text,
-    upiId: text,
-  },
-  'userId',
-  'email',
-);
-
-export const bankAccounts = listOf(
-  record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
-);

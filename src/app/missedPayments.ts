@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import type { UserAccount } from '@/api/records';
-import { api } from '@/api/request';
+import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { store } from '@/store';
 import type { OrderSocketMessage } from '@/store/orders';
 import { getMoreBidsAction, updateBookNowAction } from '@/store/payments';
@@ -34,9 +34,8 @@ async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | u
   const type = eventOf(purchase);
   rereads[type]?.();
   if (type === 'test_drive') {
-    const query = { type: 'getStatus', carId: purchase.carId };
-    const { isExist, driveId } = await api.get<{ isExist?: boolean; driveId?: string }>('testDrive', query);
-    return isExist ? { type, status: 'success', id: driveId } : undefined;
+    const id = await bookedTestDrive(String(purchase.carId));
+    return id ? { type, status: 'success', id } : undefined;
   }
   if (type !== 'paymentCar' && type !== 'certifier') return undefined;
   const { isPaid, certifier } = await readPaidPlan(purchase);

@@ -25,7 +25,7 @@ jest.mock('./navigation/routes', () => {
   return { ...actual, routes: Object.fromEntries(routes) };
 });
 
-const { network } = useLocalServer();
+const { network, answer } = useLocalServer();
 
 /** The server's answers wait until the returned function lets them go. */
 function holdAnswers() {
@@ -80,10 +80,10 @@ test.each([
 
 test('whoever has left the form when the answer comes stays there', async () => {
   await act(async () => openTab('Sign In'));
-  const answer = holdAnswers();
+  const letGo = holdAnswers();
   await byPassword('VTLD1004');
   await act(async () => openTab('Sell'));
-  answer();
+  letGo();
   await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
   await act(async () => jest.advanceTimersByTime(3000));
   expect(whereabouts()).toBe('Browse: Sell: Sell');
@@ -155,6 +155,13 @@ test('a phone signs in with the code that was sent last; failures keep what was 
   act(() => jest.advanceTimersByTime(60_000));
   await press('Resend OTP');
   await screen.findByText('Resend OTP in 60 seconds');
+  // Without its answer a code is used up: another one can be had at once.
+  await answer('POST auth/login', 504, {}, 1, true);
+  await type('OTP', '1234');
+  await press('Confirm');
+  await press('Resend OTP');
+  await screen.findByText('Resend OTP in 60 seconds');
+  expect(screen.getByLabelText('OTP')).toHaveProp('value', '');
   await type('OTP', '1234');
   await press('Confirm');
   await waitFor(() => expect(store.getState().user.user?.number).toBe('9000000001'));
@@ -176,7 +183,7 @@ test('a password is reset with the code that was sent last, and leads back to th
   expect(whereabouts()).toBe('Browse: Sign In: Login');
 });
 
-test('a service signs up with its name, once it has accepted the terms', async () => {
+test('a service signs up with its name, once it has accepted the terms, though the answer gets lost', async () => {
   await act(async () => openTab('Sign In'));
   await act(async () => navigate('Signup'));
   fireEvent.press(await screen.findByRole('radio', { name: 'Service' }));
@@ -192,6 +199,7 @@ test('a service signs up with its name, once it has accepted the terms', async (
   expect(network.requests).not.toContain('POST auth');
 
   fireEvent.press(screen.getByRole('checkbox', { name: 'Agree to the terms' }));
+  await answer('POST auth', 504, {}, 1, true);
   await press('Create Account');
   await waitFor(() => expect(whereabouts()).toBe('Browse: Browse: Browse'));
   await waitFor(() =>

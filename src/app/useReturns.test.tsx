@@ -1,10 +1,14 @@
+import { StackActions } from '@react-navigation/native';
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { queryClient } from '@/api/queryClient';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { backInTouch } from '@/store/useReadAgain';
+import { renderScreen } from '@/testing/renderScreen';
 
 import { useReturns } from './useReturns';
 
@@ -29,4 +33,21 @@ test('what failed is asked for again when the app is back in touch, and nothing 
   act(() => void store.dispatch(backInTouch()));
   await screen.findByText('there, kept');
   expect(others).toHaveBeenCalledTimes(1);
+});
+
+test('what a screen shows is read again back in touch and back on the screen, never beneath another one', () => {
+  const refetch = jest.fn();
+  renderScreen(function Tested({ route }: { route: { params: { onTop?: boolean } } }) {
+    useRefetchOnFocus(route.params.onTop ? () => {} : refetch);
+    return null;
+  });
+  const comeBack = () => act(() => void store.dispatch(backInTouch()));
+  expect(refetch).not.toHaveBeenCalled();
+  comeBack();
+  expect(refetch).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.dispatch(StackActions.push('Tested', { onTop: true })));
+  comeBack();
+  expect(refetch).toHaveBeenCalledTimes(1);
+  act(() => navigationRef.goBack());
+  expect(refetch).toHaveBeenCalledTimes(2);
 });

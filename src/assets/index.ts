@@ -35,6 +35,9 @@ export { default as USER_MAP_MARKER } from './icons/user_marker_map.png';
 export { default as LOCATION_USER_ICON } from './icons/user_location.png';
 export { default as FILTER_CAR_ICON } from './icons/filter_car.png';
 export { default as MAP_CAR_ICON } from './icons/map_car.png';
+export { default as DESTINATION_PIN } from './icons/destination.png';
+export { default as CAR_FROM_ABOVE } from './icons/car_from_above.png';
+export { default as RECENTRE_ICON } from './icons/recentre.png';
 export { default as SCOOTER_ICON } from './icons/scooter.png';
 export { default as MOTORBIKE_ICON } from './icons/motorbike.png';
 export { default as MANUAL_IMAGE } from './images/transmisson/manual.png';
@@ -43,6 +46,9 @@ export { default as AUTOMATIC_IMAGE } from './images/transmisson/automatic.png';
 // Payment options, ticked and unticked
 export { default as SERVICE_PAYMENT_ICON } from './images/service_payment.png';
 export { default as SERVICE_PAYMENT_NOT_ICON } from './images/service_payment_uncheck.png';
+
+// A booked test drive
+export { default as TEST_DRIVE_IMAGE } from './images/test_drive.png';
 
 // Identity check, and the buyer's wait for it
 export { default as AADHAAR_CARD } from './images/identity/aadhaar_card.png';

@@ -5,7 +5,7 @@ import { UITextInput } from '@/components/fields/UITextInput';
 import { useStore, useStoreDispatch } from '@/store';
 import { searchFirstPage } from '@/store/carSearch';
 import { updateSearchTermReq } from '@/store/search';
-import { searchServices } from '@/store/serviceSearch';
+import { searchServices, type ServiceQuestion } from '@/store/serviceSearch';
 import { updateServiceSearchTermReq } from '@/store/servicesSearch';
 import { Colors } from '@/theme';
 
@@ -13,6 +13,8 @@ import { logEvent, ScreenNames } from './analytics';
 
 export interface SearchBoxProps extends ComponentProps<typeof UITextInput> {
   type?: 'cars' | 'services';
+  /** What is asked for about services. */
+  question?: ServiceQuestion;
   /** The browse screen's tab; 1 is the auctions tab. */
   index?: number;
   /** The analytics name of the screen that shows the field. */
@@ -21,7 +23,14 @@ export interface SearchBoxProps extends ComponentProps<typeof UITextInput> {
 }
 
 /** Searches on every change of its text; the list below redraws from the store. */
-export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...field }: SearchBoxProps) {
+export function SearchBox({
+  type,
+  question = 'typed',
+  index,
+  screen,
+  leftSearchIconSize = 25,
+  ...field
+}: SearchBoxProps) {
   const forServices = type === 'services';
   const carTerm = useStore((state) => state.search.searchTerm);
   const serviceTerm = useStore((state) => state.servicesSearch.searchTerm);
@@ -30,7 +39,7 @@ export function SearchBox({ type, index, screen, leftSearchIconSize = 25, ...fie
 
   const searchServiceTerm = (searchTerm: string) => {
     dispatch(updateServiceSearchTermReq(searchTerm));
-    searchServices('around');
+    searchServices(question);
   };
 
   const searchCars = (searchTerm: string) =>

@@ -163,6 +163,7 @@ export type RouteParams = {
   TestDriveDetails: { driveId: string };
   TestDriveList: { email?: string } | None;
   TestDriveListScreen: { email?: string } | None;
+  TransportationImages: RouteParams['VerificationBuyer'];
   UserOffers: { email?: string } | None;
   VerificationBuyer: { orderId: string; date: string | number; serviceId?: string; carId?: string };
   VerifyAadhaar: None;

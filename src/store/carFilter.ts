@@ -58,6 +58,10 @@ export const body_type_constants = [
   { name: 'Wagon', image: 'CAR_MODEL_WAGON', selected: false },
 ];
 
+/** Sellers choose finer body types than buyers: a "Compact SUV" is among the filter's "SUV"s. */
+export const filteredBodyType = (type = '') =>
+  body_type_constants.find(({ name }) => type.toLowerCase().includes(name.toLowerCase()))?.name;
+
 export const exterior_list_constants = ['Red', 'Blue', 'Green', 'Yellow'].map((name) => ({
   name,
   selected: false,

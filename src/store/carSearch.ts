@@ -45,11 +45,19 @@ export function searchWithFilter(changes: Partial<CarFilterState> = {}) {
 const wishes = ({ from, size, seller_id, distance, ...rest }: CarSearchQuery) =>
   JSON.stringify({ ...rest, km: distance?.km });
 
+/** Whether the last question is what the term and the filter say. */
+const isAsked = (state: StoreState) =>
+  !state.search.failed && wishes(state.search.query) === wishes(firstPage(state));
+
 /** Starts the list anew, unless it already answers what the term and the filter say. */
 export function searchIfChanged() {
+  if (!isAsked(store.getState())) searchFirstPage();
+}
+
+/** Starts the list anew, unless that very answer is on its way. */
+export function searchUnlessAsked() {
   const state = store.getState();
-  const { query, failed } = state.search;
-  if (failed || wishes(query) !== wishes(firstPage(state))) searchFirstPage();
+  if (!state.search.loading || !isAsked(state)) searchFirstPage();
 }
 
 export const hasNextPage = (search: StoreState['search']) => isThereMore(search, search.counts);

@@ -3,6 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { getAuthToken } from '@/api/authToken';
 import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
 import { savedEntry } from '@/api/readers';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { api } from '@/api/request';
@@ -110,32 +111,22 @@ interface TaskSettings {
 
 export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }: TaskSettings) {
   const readList = async () => requiredList(listOf(savedEntry)(await api.get(path)));
-  /** After a failed change: the server may have done its part, and the answer got lost. */
-  const listAfter = (error: unknown) =>
-    readList().catch(() => {
-      throw error;
-    });
 
-  async function add(data: NewItem) {
-    try {
-      const entry = await api.post<WishlistEntry>(path, data);
-      required(entry?.id);
-      return entry;
-    } catch (error) {
-      const entry = (await listAfter(error)).find(({ itemId }) => itemId === data.itemId);
-      if (!entry) throw error;
-      return entry;
-    }
-  }
+  const add = (data: NewItem) =>
+    sendOnce(
+      async () => {
+        const entry = await api.post<WishlistEntry>(path, data);
+        required(entry?.id);
+        return entry;
+      },
+      async () => (await readList()).find(({ itemId }) => itemId === data.itemId),
+    );
 
-  async function remove({ id, date, itemId, itemType }: KnownItem) {
-    try {
-      return await api.delete<string>(path, { id, date, itemId, itemType });
-    } catch (error) {
-      if ((await listAfter(error)).some((entry) => entry.id === id)) throw error;
-      return id;
-    }
-  }
+  const remove = ({ id, date, itemId, itemType }: KnownItem) =>
+    sendOnce(
+      () => api.delete<string>(path, { id, date, itemId, itemType }),
+      async () => ((await readList()).some((entry) => entry.id === id) ? undefined : id),
+    );
 
   /**
    * A change of the wishlist ends with a fresh one: the answer to a new entry lacks the car that the list shows, and a

@@ -31,7 +31,19 @@ beforeEach(() => {
 
 const always = { searchTerm: 'gas', serviceTypes: ['Ac Service'], seller_id: 'buyer@example.com' };
 test.each<[ServiceQuestion, object]>([
-  ['around', { size: 100, excludeServices: [], location, city: 'Alwal', similar: true, visible: true }],
+  [
+    'around',
+    {
+      size: 100,
+      excludeServices: [],
+      location,
+      city: 'Alwal',
+      similar: true,
+      visible: true,
+      serviceTypes: undefined,
+    },
+  ],
+  ['typed', { size: 100, excludeServices: [], location, city: 'Alwal', similar: true, visible: true }],
   ['list', { size: 10, excludeServices: [], visible: true }],
   ['narrowed', { size: 10, location, visible: true }],
   ['toMap', { size: 10, location }],

@@ -10,19 +10,26 @@ import { store, type StoreState } from './index';
 import { nextPage } from './searchSteps';
 import { searchServicesRequest, updateFilterServicesReq } from './servicesSearch';
 
+/** What lies around a place, with what else may help there. */
+const nearby = ({ filters: { location, city } }: StoreState['servicesSearch']) => ({
+  size: 100,
+  excludeServices: [],
+  location,
+  city,
+  similar: true,
+});
+
 /** The screens share one list. What each of them asks for beside the stored term and categories: */
 const questions = {
-  /** What lies around a place, with what else may help there. */
-  around: ({ filters: { location, city } }) => ({
-    size: 100,
-    excludeServices: [],
-    location,
-    city,
-    similar: true,
-  }),
+  /** The home hides its categories while services are looked for by a word, so they mustn't narrow them either. */
+  around: (search) => ({ ...nearby(search), ...(search.searchTerm && { serviceTypes: [] }) }),
+  /** A word typed above the list, which keeps the categories of its filter. */
+  typed: nearby,
   list: () => ({ size: 10, excludeServices: [] }),
   /** The list on view, narrowed to the place that the home shows. */
   narrowed: ({ filters: { location }, size }) => ({ size, location }),
+  /** The same for whoever comes from the map. */
+  narrowedByMap: ({ filters: { location, excludeSold }, size }) => ({ size, location, excludeSold }),
   /** The same services again, while the map that is to show them opens. */
   toMap: ({ filters: { location, excludeSold } }) => ({ size: 10, location, excludeSold, visible: false }),
   map: ({ filters: { location, excludeSold } }) => ({ size: 10_000, location, excludeSold }),
@@ -70,10 +77,10 @@ export function isOutdated(question: ServiceQuestion) {
  * What the list brought, for `Loaded`. Until another question is answered there is nothing to show; the same one about
  * another place leaves the list on view.
  */
-export function answerOf<Data>({ query, answered, failed }: StoreState['servicesSearch'], data: Data) {
+export function answerOf<Data>({ query, answered, failed, from }: StoreState['servicesSearch'], data: Data) {
   const anywhere = { location: undefined, city: undefined };
   const fits = answered && wishes({ ...answered, ...anywhere }) === wishes({ ...query, ...anywhere });
-  return fits && !failed ? data : undefined;
+  return fits && (!failed || from > 0) ? data : undefined;
 }
 
 /** Asks for the next page, or again for the one that failed; false when there is none, or another is on its way. */

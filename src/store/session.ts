@@ -2,6 +2,7 @@ import { clearAuthToken } from '@/api/authToken';
 import { queryClient } from '@/api/queryClient';
 import type { UserAccount } from '@/api/records';
 import { giveUpPushToken } from '@/platform/push';
+import { forgetActions } from '@/utils/useAction';
 
 import { store } from './index';
 import { logOut, setUser } from './user';
@@ -9,6 +10,7 @@ import { logOut, setUser } from './user';
 export async function signOut() {
   // First: the sign-in screen that follows asks for a new one.
   giveUpPushToken();
+  forgetActions();
   store.dispatch(logOut());
   queryClient.clear();
   await clearAuthToken();

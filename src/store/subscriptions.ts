@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { plan } from '@/api/readers';
+import { plan } from '@/api/accountReaders';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 

@@ -3,8 +3,8 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
+import { userAccount } from '@/api/accountReaders';
 import { isRefusal, sendOnce } from '@/api/lostAnswer';
-import { userAccount } from '@/api/readers';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';

@@ -19,6 +19,10 @@ test.each<[RegExp, { passes: string[]; fails: string[] }]>([
     PASSWORD_REGEX,
     { passes: ['Abcdef1!'], fails: ['Abcdef1x', 'Abcd1!x', 'abcdef1!', 'ABCDEF1!', 'Abcdefg!'] },
   ],
+  [
+    rest.LEAD_VEHICLE_REGEX,
+    { passes: ['TS09AB1234', 'TS09A1234'], fails: ['TS09AB12345', 'XTS09A1234', 'TS9AB1234', 'ts09ab1234'] },
+  ],
   [rest.NUM_REGEX, { passes: ['0'], fails: ['', '1.5', '1 '] }],
   [
     rest.PHONE_NUM_REGEX,

@@ -33,6 +33,9 @@ export const BANK_ACCOUNT_NUMBER_REGEX = /^[0-9]{7,14}$/;
 /** A vehicle's number plate, without blanks: "MH12AB1234". */
 export const REGISTRATION_NUMBER_REGEX = /^[A-Z]{2}\d{1,2}[A-Z]{1,3}\d{4}$/;
 
+/** The narrower form that the reports of staff take. */
+export const LEAD_VEHICLE_REGEX = /^[A-Z]{2}\d{2}[A-Z]{1,2}\d{4}$/;
+
 export const VIN_REGEX = /\b[(A-H|J-NPR-Z0-9)]{17,18}\b/;
 export const VIN_REGEX_TWO = VIN_REGEX;
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { useAction } from './useAction';
+import { forgetActions, useAction } from './useAction';
 
 test.each([
   ['succeeds', () => Promise.resolve(), 0],
@@ -31,4 +31,32 @@ test.each([
 
   await act(async () => result.current.run('c'));
   expect(work).toHaveBeenLastCalledWith('c');
+});
+
+test('only those who are still there, and still themselves, are moved on', async () => {
+  const done = jest.fn();
+  const answers: ((value: string) => void)[] = [];
+  const work = () => new Promise<string>((resolve) => answers.push(resolve));
+  const begin = () => {
+    const { result, unmount } = renderHook(() => useAction<void>(work, jest.fn(), done));
+    act(() => result.current.run());
+    return unmount;
+  };
+  const answer = (text: string) => act(async () => answers.shift()!(text));
+
+  begin();
+  await act(async () => {});
+  await answer('there');
+  expect(done.mock.calls).toEqual([['there', undefined]]);
+
+  begin();
+  await act(async () => {});
+  forgetActions();
+  await answer('signed out');
+
+  const leave = begin();
+  await act(async () => {});
+  leave();
+  await answer('gone on');
+  expect(done).toHaveBeenCalledTimes(1);
 });

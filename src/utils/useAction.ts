@@ -1,23 +1,39 @@
 import { useRef, useState } from 'react';
 
+import { useStillHere } from './useStillHere';
+
+let signOuts = 0;
+
+/** The user signs out: what is on its way concerns nobody who comes after. */
+export const forgetActions = () => {
+  signOuts += 1;
+};
+
 /**
  * Work behind a save, send or pay button. A press while it runs does nothing, and `busy` ends however the
- * work does. `current` is what it runs for, to mark one row of a list.
+ * work does. `current` is what it runs for, to mark one row of a list. `done` gets what the work has brought, for as
+ * long as the same user has the same screen before them: there it moves people on.
  */
-export function useAction<Input = void>(
-  work: (input: Input) => Promise<unknown>,
+export function useAction<Input = void, Result = unknown>(
+  work: (input: Input) => Promise<Result>,
   failed: (error: unknown, input: Input) => void,
+  done?: (result: Result, input: Input) => void,
 ) {
   // Two presses can come before the button is drawn again, so the state alone can't refuse the second.
   const running = useRef(false);
   const [state, setState] = useState<{ busy: boolean; current?: Input }>({ busy: false });
+  const isHere = useStillHere();
 
   const run = (input: Input) => {
     if (running.current) return;
     running.current = true;
     setState({ busy: true, current: input });
+    const begunIn = signOuts;
     void Promise.resolve(input)
       .then(work)
+      .then((result) => {
+        if (begunIn === signOuts && isHere()) done?.(result, input);
+      })
       .catch((error: unknown) => failed(error, input))
       .finally(() => {
         running.current = false;

@@ -1,5 +1,5 @@
 import type { CarListing } from './car';
-import type { CarTitle, Contact } from './common';
+import type { CarTitle, Contact, Figure } from './common';
 
 export interface LoanRequest
   extends
@@ -11,10 +11,11 @@ export interface LoanRequest
   id: string;
   carId: string;
   amount?: number;
-  date?: number;
+  date?: Figure;
   /** Absent until the lender has decided. */
   eligible?: boolean;
   userEmail?: string;
+  userVerified?: boolean;
   address?: string;
   city?: string;
   /** Addresses of the pictures. */

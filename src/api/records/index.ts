@@ -15,4 +15,3 @@ export type * from './plans';
 export type * from './purchase';
 export type * from './saved';
 export type * from './services';
-export type * from './testDrives';

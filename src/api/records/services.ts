@@ -89,5 +89,6 @@ export interface ServiceOrderRecord {
   serviceItem?: ServiceListing;
   sellerData?: Contact & { email?: string };
   serviceOwnerData?: Contact & { email?: string };
-  carOrder?: CarOrder;
+  /** How far the sale of the car has come. */
+  carOrder?: Pick<CarOrder, 'carId' | 'odometer' | 'status'>;
 }

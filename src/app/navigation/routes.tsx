@@ -119,8 +119,15 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
   },
-  Dashboard: { getId: by('dealerId') },
-  DealerDetails: { exists: 'signedIn' },
+  Dashboard: {
+    getId: by('dealerId'),
+    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
+  },
+  DealerDetails: {
+    exists: 'signedIn',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+  },
   DealerLeads: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
@@ -136,7 +143,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('userId'),
     screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
   },
-  Dealers: { exists: 'signedIn' },
+  Dealers: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
+  },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
@@ -167,9 +177,16 @@ const rows: Record<RouteName, Row> = {
     getId: by('id'),
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
   },
-  Leads: { exists: 'signedIn' },
-  LoanReport: {},
-  LoansScreen: {},
+  Leads: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
+  },
+  LoanReport: {
+    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
+  },
+  LoansScreen: {
+    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
+  },
   LoanSteps: { getId: by('carId') },
   Login: {
     exists: 'signedOut',
@@ -181,11 +198,17 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  MapsDirection: {},
+  MapsDirection: {
+    getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+  },
   MapsSearch: {
     screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
   },
-  MapsSearchServices: {},
+  MapsSearchServices: {
+    screen: () =>
+      import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
+  },
   Menu: {
     exists: 'signedIn',
     tabBar: true,
@@ -251,8 +274,16 @@ const rows: Record<RouteName, Row> = {
   RTODetails: {},
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
   ScanService: { exists: 'service' },
-  ScheduleDetails: { exists: 'signedIn' },
-  ScheduleScreen: { exists: 'notService' },
+  ScheduleDetails: {
+    exists: 'signedIn',
+    screen: () =>
+      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+  },
+  ScheduleScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+  },
   Search: {
     exists: 'signedIn',
     screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
@@ -287,9 +318,16 @@ const rows: Record<RouteName, Row> = {
         (m) => m.ServiceOffersScreen,
       ),
   },
-  ServiceOrder: { exists: 'signedIn', getId: by('orderId') },
+  ServiceOrder: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+  },
   Services: { tabBar: true, screen: servicesHome },
-  ServiceSearch: {},
+  ServiceSearch: {
+    screen: () =>
+      import('@/screens/services/serviceSearch/ServiceSearchScreen').then((m) => m.ServiceSearchScreen),
+  },
   ServicesList: {
     exists: 'service',
     tabBar: true,
@@ -306,12 +344,38 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
   },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: { getId: by('carId') },
-  TestDriveDetails: { getId: by('driveId') },
-  TestDriveList: { exists: 'notService' },
-  TestDriveListScreen: { exists: 'notService' },
-  UserOffers: { exists: 'notService' },
-  VerificationBuyer: { exists: 'signedIn', getId: by('orderId') },
+  TestDrive: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/testDrive/TestDrive').then((m) => m.TestDrive),
+  },
+  TestDriveDetails: {
+    getId: by('driveId'),
+    screen: () =>
+      import('@/screens/value_added/testDriveDetails/TestDriveDetails').then((m) => m.TestDriveDetails),
+  },
+  TestDriveList: {
+    exists: 'notService',
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveList),
+  },
+  TestDriveListScreen: {
+    exists: 'notService',
+    screen: () =>
+      import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
+  },
+  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
+  UserOffers: {
+    exists: 'notService',
+    getId: by('email'),
+    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
+  },
+  VerificationBuyer: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () =>
+      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
+        (m) => m.VerificationBuyer,
+      ),
+  },
   VerifyAadhaar: {
     screen: () =>
       import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),

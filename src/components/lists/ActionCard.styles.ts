@@ -56,6 +56,13 @@ export const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   action: { width: 48, alignItems: 'center', gap: 2 },
+  off: { opacity: 0.4 },
   disc: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
-  caption: { ...Fonts.fontMedium, fontSize: 9.5, lineHeight: 13, color: Colors.darkText },
+  caption: {
+    ...Fonts.fontMedium,
+    fontSize: 9.5,
+    lineHeight: 13,
+    textAlign: 'center',
+    color: Colors.darkText,
+  },
 });

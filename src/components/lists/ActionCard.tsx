@@ -12,6 +12,7 @@ export interface CardAction {
   icon: ComponentProps<typeof Ionicons>['name'];
   color?: string;
   busy?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
@@ -66,15 +67,22 @@ export function ActionCard(props: ActionCardProps) {
   );
 }
 
-const ActionButton = ({ text, icon, color = Colors.labelColor, busy = false, onPress }: CardAction) => (
+const ActionButton = ({
+  text,
+  icon,
+  color = Colors.labelColor,
+  busy = false,
+  disabled = busy,
+  onPress,
+}: CardAction) => (
   <Pressable
     role="button"
     aria-label={text}
     aria-busy={busy}
-    aria-disabled={busy}
+    aria-disabled={disabled}
     hitSlop={4}
-    style={styles.action}
-    onPress={() => !busy && onPress()}
+    style={[styles.action, disabled && !busy && styles.off]}
+    onPress={() => !disabled && onPress()}
   >
     <View style={[styles.disc, { backgroundColor: color }]}>
       {busy ? (

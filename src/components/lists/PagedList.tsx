@@ -14,7 +14,8 @@ import type { PagedRows } from './usePagedList';
 interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
   list: PagedRows<Row>;
   renderRow: (row: Row, index: number) => ReactElement;
-  empty: string;
+  /** What an empty list says, or shows. */
+  empty: string | ReactElement;
   signedOut?: boolean;
   /** With a text such as "Load More", a button asks for the next page in place of scrolling. */
   moreButton?: string;
@@ -42,8 +43,8 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={pull.run} />}
       onEndReached={loadsAtEnd ? list.loadMore : undefined}
       ListEmptyComponent={
-        <Loaded query={list} empty={empty}>
-          {() => null}
+        <Loaded query={list} empty={typeof empty === 'string' ? empty : undefined}>
+          {() => (typeof empty === 'string' ? null : empty)}
         </Loaded>
       }
       ListFooterComponent={hasRows ? <NextPage list={list} button={moreButton} /> : undefined}

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type NativeTouchEvent } from 'react-native';
+import { StyleSheet, View, type NativeTouchEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 interface SwipeTabsProps<Value> {
   /** As the tab bar above has them. */
@@ -8,6 +8,8 @@ interface SwipeTabsProps<Value> {
   onChange: (value: Value) => void;
   /** What is shown takes sideways movements itself. */
   disabled?: boolean;
+  /** Without measures of its own it fills its place. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -17,7 +19,14 @@ type Point = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 const CLEARLY = 24;
 
 /** What a tab bar shows: a finger that moves sideways over it leads to the next tab or the one before. */
-export function SwipeTabs<Value>({ options, value, onChange, disabled, children }: SwipeTabsProps<Value>) {
+export function SwipeTabs<Value>({
+  options,
+  value,
+  onChange,
+  disabled,
+  style,
+  children,
+}: SwipeTabsProps<Value>) {
   const start = useRef<Point>(undefined);
 
   const isSwipe = ({ pageX, pageY }: Point) => {
@@ -34,7 +43,7 @@ export function SwipeTabs<Value>({ options, value, onChange, disabled, children 
 
   return (
     <View
-      style={styles.area}
+      style={style ?? styles.area}
       // Only touches tell where they start: a mouse drags to mark text.
       onTouchStart={({ nativeEvent }) => {
         start.current = nativeEvent.touches.length === 1 ? nativeEvent.touches[0] : undefined;

@@ -1,7 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Loads anew whenever the user comes back to the screen; the first showing is the query's own. */
+import { useReadAgain } from '@/store/useReadAgain';
+
+/**
+ * Loads anew what the server may have changed unheard: whenever the user comes back to the screen, and when the app is
+ * back in touch while the screen is on view. The first showing is the query's own.
+ */
 export function useRefetchOnFocus(refetch: () => unknown) {
   const focused = useIsFocused();
   const wasShown = useRef(false);
@@ -13,4 +18,7 @@ export function useRefetchOnFocus(refetch: () => unknown) {
   useEffect(() => {
     if (focused) comeIntoView();
   }, [focused]);
+  useReadAgain(() => {
+    if (focused) refetch();
+  });
 }

@@ -40,7 +40,8 @@ export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
         transition={200}
         // A row that is used again must not show the former row's picture until its own is here.
         recyclingKey={shown}
-        onError={() => setBroken(shown)}
+        // The placeholder may fail too: that says nothing of the picture.
+        onError={() => shown && setBroken(shown)}
         onLoadEnd={onSettled}
         accessibilityLabel={label}
       />

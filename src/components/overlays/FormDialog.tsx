@@ -23,6 +23,8 @@ interface FormDialogProps {
   onClose?: () => void;
   /** Keeps the dialog open while its request runs: the answer is shown in it. */
   staysWhileBusy?: boolean;
+  /** Off while a finger draws in it. */
+  scrollEnabled?: boolean;
   onSubmit: () => void;
   onCancel: () => void;
   children: ReactNode;
@@ -37,6 +39,7 @@ export const FormDialog = ({
   disabled = false,
   closable = false,
   staysWhileBusy = false,
+  scrollEnabled,
   onSubmit,
   onCancel,
   onClose = onCancel,
@@ -50,6 +53,7 @@ export const FormDialog = ({
     <View style={styles.backdrop}>
       <ScrollView
         style={styles.card}
+        scrollEnabled={scrollEnabled}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >

@@ -11,6 +11,8 @@ export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
   'aria-label': string;
   /** Answers a phone's or a browser's Back, the Escape key and VoiceOver's gesture for leaving. */
   onRequestClose?: () => void;
+  /** False where the screen beneath deals with a browser's Back. */
+  takesBack?: boolean;
 }
 
 /** Whether the screen around this is on view. What belongs to no screen always is. */
@@ -27,13 +29,19 @@ function useOnView() {
  * What lies over the screen: sheets, dialogs, pickers. It never lies over another one, which a notification or a link
  * from outside may open, and is there again when the user comes back.
  */
-export function Overlay({ visible = true, onRequestClose, children, ...modal }: OverlayProps) {
+export function Overlay({
+  visible = true,
+  onRequestClose,
+  takesBack = true,
+  children,
+  ...modal
+}: OverlayProps) {
   const isShown = useOnView() && visible;
   // A phone asks the modal itself; a browser would step back beneath it.
   useBackAction(() => {
     onRequestClose?.();
     return true;
-  }, isShown);
+  }, isShown && takesBack);
   // Mounted only while shown: browsers stack modals in the order in which they were mounted.
   if (!isShown) return null;
   return (

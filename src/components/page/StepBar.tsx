@@ -1,27 +1,79 @@
-import type { ComponentProps, RefObject } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
-import type { SheetHandle } from '@/components/overlays/Sheet';
+import { useBackAction } from '@/platform/useBackAction';
+import { Colors } from '@/theme';
 
-import { CheckoutButtons } from './CheckoutButtons';
+import { ButtonPair } from '../buttons/ButtonPair';
+import { UIButton } from '../buttons/UIButton';
+import { UIOutlineButton } from '../buttons/UIOutlineButton';
+import { ConfirmSheet } from '../overlays/ConfirmSheet';
+import { Overlay } from '../overlays/Overlay';
+import type { SheetHandle } from '../overlays/Sheet';
+import { FootBar } from './FootBar';
 
-/** The sheet that asks before the checkout is left. Its steps open it. */
-export interface ExitSheet {
-  bottomSheetRef: RefObject<SheetHandle | null>;
-  bottomsheetOpen: boolean;
-  setbottomsheetOpen: (open: boolean) => void;
+export interface StepExit {
+  onExit: () => void;
+  /** Comes first, with what the other answer says. Without it nothing would be lost. */
+  ask?: { question: string; no: string };
+  /** The system's Back asks too. */
+  holdsBack?: boolean;
 }
 
-interface StepBarProps extends Omit<ComponentProps<typeof CheckoutButtons>, 'onExit' | 'inline'> {
-  exitSheet: ExitSheet;
+export interface StepBarProps {
+  action?: string;
+  /** Pale while something is missing; a press may still say what. */
+  ready: boolean;
+  /** Takes no press at all. */
+  disabled?: boolean;
+  loading?: boolean;
+  onAction: () => void;
+  exit: StepExit;
+  /** Ends the page instead of standing at the foot of the screen. */
+  inline?: boolean;
 }
 
-/** The buttons at the foot of a checkout's step. */
-export function StepBar({ exitSheet, ...buttons }: StepBarProps) {
-  const { bottomSheetRef, bottomsheetOpen, setbottomsheetOpen } = exitSheet;
-  if (bottomsheetOpen) return null;
-  const exit = () => {
-    setbottomsheetOpen(true);
-    bottomSheetRef.current?.present();
-  };
-  return <CheckoutButtons {...buttons} onExit={exit} />;
+/** The way out and the way on, at the foot of each step of a wizard or checkout. */
+export function StepBar(props: StepBarProps) {
+  const { action = 'Next', ready, disabled, loading = false, onAction, exit, inline = false } = props;
+  const { onExit, ask, holdsBack = false } = exit;
+  const sheet = useRef<SheetHandle>(null);
+  const leave = () => (ask ? sheet.current?.present() : onExit());
+  useBackAction(() => {
+    if (!loading) leave();
+    return true;
+  }, useIsFocused() && holdsBack);
+
+  const buttons = (
+    <ButtonPair style={styles.pair}>
+      <UIOutlineButton text="Exit" size="large" disabled={loading} onPress={leave} />
+      <UIButton
+        text={action}
+        size="large"
+        loading={loading}
+        disabled={disabled || loading}
+        containerStyle={ready ? styles.ready : styles.pale}
+        textStyle={!ready && styles.paleText}
+        onPress={onAction}
+      />
+    </ButtonPair>
+  );
+  return (
+    <>
+      {inline ? buttons : <FootBar below>{buttons}</FootBar>}
+      {ask && (
+        <ConfirmSheet ref={sheet} {...ask} yes="Exit" onYes={onExit} onNo={() => sheet.current?.dismiss()} />
+      )}
+      {/* What is changed after the press wouldn't be saved. */}
+      <Overlay aria-label="Please wait" visible={loading} takesBack={false} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  pair: { flexGrow: 1 },
+  ready: { backgroundColor: Colors.orange },
+  pale: { backgroundColor: '#FCD299' },
+  paleText: { color: Colors.labelColor },
+});

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useRef } from 'react';
-import { Pressable, ScrollView, Text } from 'react-native';
+import { Pressable, ScrollView, Text, type LayoutRectangle } from 'react-native';
 
 import { Colors } from '@/theme';
 
@@ -28,9 +28,13 @@ interface StepTilesProps {
 
 export function StepTiles({ steps, current, onPress }: StepTilesProps) {
   const row = useRef<ScrollView>(null);
-  const places = useRef<number[]>([]);
-  /** Not all tiles fit on a phone: the current one comes into view, with the end of the one before. */
-  const show = (x = 0) => row.current?.scrollTo({ x: x - 60, animated: false });
+  const width = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+  /** Not all tiles fit on a phone: one beyond the edge comes into view, with the end of the one before. */
+  const show = (place?: LayoutRectangle) => {
+    const isBeyond = place && place.x + place.width > width.current;
+    row.current?.scrollTo({ x: isBeyond ? place.x - 60 : 0, animated: false });
+  };
   useEffect(() => show(places.current[current ?? 0]), [current]);
 
   return (
@@ -38,6 +42,10 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
       ref={row}
       horizontal
       role="tablist"
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+        show(places.current[current ?? 0]);
+      }}
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.tiles}
@@ -54,8 +62,8 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
             disabled={!onPress || locked}
             style={[styles.tile, isCurrent && styles.currentTile]}
             onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout.x;
-              if (isCurrent) show(nativeEvent.layout.x);
+              places.current[index] = nativeEvent.layout;
+              if (isCurrent) show(nativeEvent.layout);
             }}
             onPress={() => onPress?.(index)}
           >

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { certification } from '@/api/readers';
+import { certification } from '@/api/certificationReaders';
 import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 

@@ -15,17 +15,20 @@ interface SignatureBlockProps {
   onSigning: (signing: boolean) => void;
   disabled?: boolean;
   withClear?: boolean;
+  heading?: string;
+  height?: number;
 }
 
 export function SignatureBlock(props: SignatureBlockProps) {
   const { signature, onChange, onSigning, disabled = false, withClear = true } = props;
+  const { heading = 'Please sign using your finger:', height = 100 } = props;
   // A page that takes the block away under the finger would never scroll again.
   const stop = useEffectEvent(() => onSigning(false));
   useEffect(() => () => stop(), []);
   return (
     <View style={styles.block}>
-      <Text style={styles.heading}>Please sign using your finger:</Text>
-      <Locked when={disabled} style={styles.frame}>
+      <Text style={styles.heading}>{heading}</Text>
+      <Locked when={disabled} style={[styles.frame, { height }]}>
         <SignaturePad
           signData={signature}
           setsignData={onChange}
@@ -50,7 +53,7 @@ export function SignatureBlock(props: SignatureBlockProps) {
 const styles = StyleSheet.create({
   block: { gap: 8 },
   heading: { ...Fonts.fontBold, ...Fonts.sub2, color: Colors.darkText },
-  frame: { height: 100, borderWidth: 1, borderColor: Colors.lightGray },
+  frame: { borderWidth: 1, borderColor: Colors.lightGray },
   clear: { width: '25%' },
   nothingToClear: { color: Colors.black },
 });

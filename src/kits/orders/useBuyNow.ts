@@ -14,14 +14,12 @@ import { startCheckout } from './saveCheckout';
 export function useBuyNow({ carId, price }: Pick<CarListing, 'carId' | 'price'>) {
   const { isFocused } = useNavigation();
   return useAction(
-    async () => {
-      const resumeId = await startCheckout(carId, price?.buy_now_price);
-      if (isFocused()) navigate('Buy', { resumeId });
-    },
+    () => startCheckout(carId, price?.buy_now_price),
     (error) => {
       // Somebody else may have bought it meanwhile.
       store.dispatch(getCarByIdRequest(carId));
       if (isFocused()) errorToast(errorText(error, 'error', 'Unable to buy'));
     },
+    (resumeId) => navigate('Buy', { resumeId }),
   );
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { queryClient } from '@/api/queryClient';
+import { queryClient, showTaken } from '@/api/queryClient';
 import { useStore } from '@/store';
 import { useFlip } from '@/store/useFlip';
 
@@ -23,16 +23,11 @@ export function useOrderRecord<Details>(
   const queryKey = [kind, email, orderId, String(date)];
   const order = useQuery({ queryKey, queryFn: read, enabled: email !== undefined });
 
-  const reload = () => queryClient.invalidateQueries({ queryKey });
-  useFlip(({ orders }) => orders.refreshOrder, reload);
+  useFlip(
+    ({ orders }) => orders.refreshOrder,
+    () => queryClient.invalidateQueries({ queryKey }),
+  );
 
-  /** Shows what the server has just taken. An answer that is on its way may be older than that: it's asked for anew. */
-  const merge = async (withChange: (details: Details) => Details) => {
-    const reading = queryClient.isFetching({ queryKey, exact: true }) > 0;
-    await queryClient.cancelQueries({ queryKey, exact: true });
-    queryClient.setQueryData<Details>(queryKey, (details) => details && withChange(details));
-    if (reading) void reload();
-  };
-
+  const merge = (withChange: (details: Details) => Details) => showTaken(queryKey, withChange);
   return { order, queryKey, merge };
 }

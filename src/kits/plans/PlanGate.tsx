@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { PlanItem, UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
-import { LoadingMark } from '@/components/states/LoadingMark';
+import { Notice } from '@/components/states/Notice';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
 
@@ -16,25 +17,29 @@ import { UserSubscription } from './UserSubscription';
 
 interface PlanGateProps {
   /** What the user's plan must unlock. */
-  item: PlanItem | undefined;
-  /** True for who needs no plan here, such as the buyer in a chat. */
-  exempt?: boolean;
+  item: PlanItem;
   /** The car whose plan counts; a dealer's own plan needs none. */
-  car: CarWithPlans | undefined;
+  car?: CarWithPlans;
   children: ReactNode;
 }
 
 /**
  * Shows a screen to those whose plan includes it, and to the others the plans that would. It belongs below the screen's
- * header, where the record is at hand that tells what the user's part is.
+ * header, within `ForUser`. Who needs no plan there, such as the buyer in a talk, gets no gate.
  */
-export function PlanGate({ item, exempt = false, car, children }: PlanGateProps) {
+export function PlanGate({ item, car, children }: PlanGateProps) {
   const dispatch = useStoreDispatch();
   const user = useStore((state) => state.user.user);
   const { combinedList, failed } = useStore((state) => state.subscriptions);
   const may = useEntitlement(car);
 
-  if (exempt || may(item)) return children;
+  if (!user) return null;
+  // Other roles have no plan to buy, so none stands in their way.
+  const sells = user.role === 'dealer' || user.role === 'user';
+  if (!sells || may(item)) return children;
+  const isDealer = user.role === 'dealer';
+  if (!isDealer && !car) return <Notice text={SOMETHING_WENT_WRONG} />;
+
   const plans = {
     data: combinedList.length > 0 ? combinedList : undefined,
     isError: failed,
@@ -42,23 +47,20 @@ export function PlanGate({ item, exempt = false, car, children }: PlanGateProps)
   };
   return (
     <Loaded query={plans}>
-      {() => {
-        if (user?.role === 'dealer') return <DealerPlans user={user} item={item} />;
-        if (!user || !car) return <LoadingMark />;
-        // People of other roles can't buy a car's plan, so none stands in their way.
-        return user.role === 'user' ? (
-          <CarPlans key={car.carId} user={user} item={item} car={car} />
+      {() =>
+        isDealer || !car ? (
+          <DealerPlans user={user} item={item} />
         ) : (
-          children
-        );
-      }}
+          <CarPlans key={car.carId} user={user} item={item} car={car} />
+        )
+      }
     </Loaded>
   );
 }
 
 interface OfferProps {
   user: UserAccount;
-  item: PlanItem | undefined;
+  item: PlanItem;
 }
 
 function DealerPlans({ user, item }: OfferProps) {

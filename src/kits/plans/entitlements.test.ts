@@ -39,7 +39,6 @@ test('a plan unlocks what it names; staff need none', () => {
   expect(isEntitled({ role: 'user' }, diamond, 'testDrive')).toBe(true);
   expect(isEntitled({ role: 'user' }, boost, 'testDrive')).toBe(false);
   expect(isEntitled({ role: 'user' }, undefined, 'testDrive')).toBe(false);
-  expect(isEntitled({ role: 'dealer' }, diamond, undefined)).toBe(false);
   expect(isEntitled({ role: 'certifier' }, undefined, 'testDrive')).toBe(true);
   expect(isEntitled(undefined, undefined, 'offers')).toBe(false);
 });

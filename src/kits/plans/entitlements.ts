@@ -33,8 +33,8 @@ export const isStaff = (role: UserAccount['role'] | undefined) =>
 export const isEntitled = (
   user: Pick<UserAccount, 'role'> | null | undefined,
   plan: SubscriptionPlan | undefined,
-  item: PlanItem | undefined,
-) => isStaff(user?.role) || Boolean(item && plan?.items?.[item]);
+  item: PlanItem,
+) => isStaff(user?.role) || Boolean(plan?.items?.[item]);
 
 /** A car as it is with what was paid for it since it was read. */
 export function withGrants<Car extends CarWithPlans>(car: Car, grants: CarGrant[]): Car {
@@ -54,7 +54,7 @@ export function wouldEntitle(
   user: Pick<UserAccount, 'role'>,
   plans: SubscriptionPlan[],
   car: PlanHolder | undefined,
-  item: PlanItem | undefined,
+  item: PlanItem,
   type: string,
 ) {
   const upgraded =

@@ -57,10 +57,10 @@ async function start(account: string) {
   await signIn(`${account}@example.com`);
   renderScreen(({ route }: { route: { params: Partial<Gated> } }) => {
     const { item, car } = route.params;
-    if (!car) return <Text>Start</Text>;
+    if (!item) return <Text>Start</Text>;
     return (
       <PlanGate item={item} car={car}>
-        <Text>Behind the gate of {car.carId}</Text>
+        <Text>Behind the gate of {car?.carId}</Text>
       </PlanGate>
     );
   });
@@ -153,6 +153,17 @@ test('only the gate on top shows its sheet, and closing that leaves its own scre
     fireEvent.press(close);
   });
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a private seller whose car is missing is told so, while others need none', async () => {
+  await start('seller');
+  const openWithout = () =>
+    act(() => navigationRef.dispatch(StackActions.push('Tested', { item: 'offers' })));
+  openWithout();
+  await screen.findByText('Something went wrong');
+  await act(async () => void store.dispatch(setUser({ role: 'service' })));
+  openWithout();
+  expect(behindGates()).not.toEqual([]);
 });
 
 test('plans that failed to load are asked for again', async () => {

@@ -10,5 +10,5 @@ export function useEntitlement(car: CarWithPlans | undefined) {
   const plans = useStore((state) => state.subscriptions.combinedList);
   const upgraded = useGrantedBadge();
   const plan = getEnabledItems(user, plans, car && upgraded(car));
-  return (item: PlanItem | undefined) => isEntitled(user, plan, item);
+  return (item: PlanItem) => isEntitled(user, plan, item);
 }

@@ -2,11 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Shadows } from '@/theme';
 
-/** For the map of the services: its cards, its strip and its markers. */
+/** For the map of the services: its cards and its markers. */
 export const mapSearchStyles = StyleSheet.create({
-  map: { ...StyleSheet.absoluteFill },
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-
   marker: { flexDirection: 'row', alignItems: 'center' },
   markerIcon: {
     width: 40,

@@ -17,7 +17,7 @@ import { callerOf } from '../../../../server/testing';
 import { CarCard, type CarCardProps } from './CarCard';
 import { readRecentlyViewed, saveToRecentlyViewed } from './recentlyViewed';
 
-const { server, network } = useLocalServer();
+const { server, network, answer } = useLocalServer();
 const navigate = jest.spyOn(navigation, 'navigate');
 let car: CarSearchHit;
 
@@ -61,6 +61,15 @@ describe('the heart', () => {
     expect(changes()).toHaveLength(2);
   });
 
+  test('and the banner agree after a lost answer', async () => {
+    await signIn();
+    await answer('POST wishlist', 504, {}, 1, true);
+    show();
+    press('Add to wishlist');
+    await screen.findByText('Car Added To Wishlist');
+    await screen.findByRole('button', { name: 'Remove from wishlist', busy: false });
+  });
+
   test('ends as the server has it: here the car was taken off the list on another device', async () => {
     await signIn();
     show();
@@ -71,7 +80,7 @@ describe('the heart', () => {
     const { id } = store.getState().wishlist.wishlist.find(({ itemId }) => itemId === car._id)!;
     await other.respond('DELETE', `wishlist?id=${id}`, { token: await other.signIn('buyer') });
     press('Remove from wishlist');
-    await screen.findByText('Car removed from wishlist');
+    await screen.findByText("Couldn't Delete Item");
     await screen.findByRole('button', { name: 'Add to wishlist', busy: false });
   });
 

@@ -12,7 +12,9 @@ import {
   DETAIL_TEAM,
   DETAIL_TRANSMISSION,
   DETAIL_VIN,
+  SCOOTER_ICON,
 } from '@/assets';
+import { Motorbike } from '@/assets/drawings/Motorbike';
 import { ColourSwatch } from '@/components/fields/ColourSwatch';
 import { Image } from '@/components/media/Image';
 import { ListingPicture } from '@/components/media/ListingPicture';
@@ -22,7 +24,7 @@ import { bodyPicture, colourOf, insuranceText } from './attributes';
 import { styles } from './CarDeails.styles';
 
 /** What the car is: its maker, ten facts and its number. */
-export function CarDeails({ car: { attributes = {}, vin } }: { car: CarListing }) {
+export function CarDeails({ car: { attributes = {}, vin, vehicle_type } }: { car: CarListing }) {
   const { type, trim, engine, fuel_type, ownership_type, owners, condition, transmission } = attributes;
   const colour = colourOf(attributes.exterior_color);
   const maker = attributes.make?.toLowerCase().split(' ')[0];
@@ -32,8 +34,12 @@ export function CarDeails({ car: { attributes = {}, vin } }: { car: CarListing }
         <ListingPicture source={maker && `carmakes/${maker}.png`} fit="contain" style={styles.logo} />
       </View>
       <View style={styles.grid}>
-        <Cell label="Body Type" value={type}>
-          <Image source={bodyPicture(type)} style={styles.body} contentFit="fill" />
+        <Cell label="Body Type" value={type} picture={vehicle_type === 'scooter' ? SCOOTER_ICON : undefined}>
+          {vehicle_type === 'bike' ? (
+            <Motorbike size={90} color={Colors.labelColor} />
+          ) : (
+            <Image source={bodyPicture(type)} style={styles.body} contentFit="fill" />
+          )}
         </Cell>
         <Cell label="Variant" value={trim} picture={DETAIL_SEAT} />
         <Cell label="Insurance" value={insuranceText(attributes)}>

@@ -3,18 +3,19 @@ import type { CarAttributes } from '@/api/records';
 import { exteriorColors } from '@/store/carFilter';
 
 const bodyTypes = [
-  ['2-door', TYPE_2_DOOR],
-  ['4-door', TYPE_4_DOOR],
-  ['hatchback', TYPE_HATCHBACK],
-  ['minivan', TYPE_MINIVAN],
-  ['suv', TYPE_SUV],
-  ['truck', TYPE_TRUCK],
-] as const;
+  { names: ['2-door', 'coupe', 'convertible', 'roadster'], picture: TYPE_2_DOOR },
+  { names: ['4-door', 'sedan', 'limousine'], picture: TYPE_4_DOOR },
+  { names: ['hatchback'], picture: TYPE_HATCHBACK },
+  { names: ['minivan', 'muv', 'mpv'], picture: TYPE_MINIVAN },
+  { names: ['suv', 'jeep'], picture: TYPE_SUV },
+  { names: ['truck', 'pickup'], picture: TYPE_TRUCK },
+];
 
-/** There are drawings of a few body types; a hatchback stands for the others. */
+/** Sellers name finer types than there are pictures of, such as "Compact SUV". A hatchback stands for what is unknown. */
 export function bodyPicture(type?: string) {
-  const known = bodyTypes.find(([name]) => type !== undefined && name.includes(type.toLowerCase()));
-  return known ? known[1] : TYPE_HATCHBACK;
+  const wanted = type?.toLowerCase() ?? 'hatchback';
+  const isIt = (name: string) => name.includes(wanted) || wanted.includes(name);
+  return bodyTypes.find(({ names }) => names.some(isIt))?.picture ?? TYPE_HATCHBACK;
 }
 
 /** On a page of its own, silver needs a darker start than among the filter's colours. */

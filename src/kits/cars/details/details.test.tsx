@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import type { CarListing, ConditionAnswer } from '@/api/records';
-import { TYPE_2_DOOR, TYPE_HATCHBACK, TYPE_SUV } from '@/assets';
+import { TYPE_2_DOOR, TYPE_4_DOOR, TYPE_HATCHBACK, TYPE_MINIVAN, TYPE_SUV } from '@/assets';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -17,7 +17,9 @@ const show = (car: Partial<CarListing>) => renderScreen(() => <CarTabs car={{ ca
 
 test.each([
   ['SUV', TYPE_SUV],
-  ['Sedan', TYPE_HATCHBACK],
+  ['Compact Sedan', TYPE_4_DOOR],
+  ['Van', TYPE_MINIVAN],
+  ['Wagon', TYPE_HATCHBACK],
   [undefined, TYPE_HATCHBACK],
   ['', TYPE_2_DOOR],
 ])('body type %j has its picture', (type, picture) => expect(bodyPicture(type)).toBe(picture));

@@ -2,10 +2,10 @@ import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
+import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';
 
-import { downloadAttachment } from '../attachments';
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
 import { isOwn, senderName } from './people';

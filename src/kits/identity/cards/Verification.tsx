@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { StatusTag } from '@/components/page/StatusTag';
-import { CheckoutButtons } from '@/components/page/CheckoutButtons';
-import { StepBar, type ExitSheet } from '@/components/page/StepBar';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 import { WhyVerified } from '@/kits/payments/methods/WhyVerified';
 import { Colors } from '@/theme';
 
@@ -17,16 +15,16 @@ interface VerificationProps extends IdentityCardsProps {
   /** The checkout saves its progress. */
   loading: boolean;
   /** Without it the buttons stand below the cards, and "Exit" just goes back. */
-  exitSheet?: ExitSheet;
+  exit?: StepExit;
 }
 
 /** The checkout's identity step. */
-export function Verification({ nextStep, loading, verified, setVerified, exitSheet }: VerificationProps) {
+export function Verification({ nextStep, loading, verified, setVerified, exit }: VerificationProps) {
   const navigation = useNavigation();
-  const next = { action: 'Next', enabled: verified, loading, onAction: nextStep };
+  const next = { ready: verified, disabled: !verified, loading, onAction: nextStep };
   return (
     <View style={styles.page}>
-      <FormScroll contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}>
+      <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.panel}>
           <Text role="heading" style={styles.heading}>
             {verified ? 'You’ve been verified!' : 'Make sure that you have the following:'}
@@ -35,9 +33,9 @@ export function Verification({ nextStep, loading, verified, setVerified, exitShe
           <IdentityCards verified={verified} setVerified={setVerified} />
           <WhyVerified />
         </View>
-        {!exitSheet && <CheckoutButtons inline {...next} onExit={navigation.goBack} />}
+        {!exit && <StepBar {...next} inline exit={{ onExit: navigation.goBack }} />}
       </FormScroll>
-      {exitSheet && <StepBar {...next} exitSheet={exitSheet} />}
+      {exit && <StepBar {...next} exit={exit} />}
     </View>
   );
 }
@@ -45,8 +43,6 @@ export function Verification({ nextStep, loading, verified, setVerified, exitShe
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.lightBackground },
   content: { gap: 16, padding: 16 },
-  // The bar covers the page's end, and the bubble rests above it.
-  aboveBar: { paddingBottom: 100 + END_SPACE },
   panel: { gap: 16, padding: 16, borderRadius: 16, backgroundColor: Colors.white },
   heading,
 });

@@ -26,41 +26,49 @@ export function ListHead({ searchText, onChangeText, searching, onSearch, beside
         <Text style={styles.title}>Selling</Text>
         <SquareButton
           label={open ? 'Hide search' : 'Show search'}
-          icon="search"
+          icon={open ? 'close' : 'search'}
           onPress={() => setOpen(!open)}
         />
         {beside}
         <View style={styles.aside}>{aside}</View>
       </View>
-      {open && (
-        <View style={styles.row}>
-          <UITextInput
-            placeholder="Search"
-            value={searchText}
-            onChangeText={onChangeText}
-            handleSubmit={onSearch}
-            returnKeyType="search"
-            inputWrapStyle={styles.field}
-            containerStyle={styles.fieldBox}
-            endIcon={
-              searchText !== '' && (
-                <Pressable
-                  role="button"
-                  aria-label="Clear search"
-                  hitSlop={10}
-                  onPress={() => onChangeText('')}
-                >
-                  <Ionicons name="close-circle" size={20} color={Colors.gray} />
-                </Pressable>
-              )
-            }
-          />
-          <SquareButton label="Search" icon="search" busy={searching} onPress={onSearch} />
-        </View>
-      )}
+      {open && <SearchRow {...{ searchText, onChangeText, searching, onSearch }} />}
     </View>
   );
 }
+
+type SearchRowProps = Pick<ListHeadProps, 'searchText' | 'onChangeText' | 'searching' | 'onSearch'> & {
+  /** Empties the field; some lists begin anew then. */
+  onClear?: () => void;
+};
+
+/** A field and the button that searches. */
+export const SearchRow = ({ searchText, onChangeText, searching, onSearch, onClear }: SearchRowProps) => (
+  <View style={styles.row}>
+    <UITextInput
+      placeholder="Search"
+      value={searchText}
+      onChangeText={onChangeText}
+      handleSubmit={onSearch}
+      returnKeyType="search"
+      inputWrapStyle={styles.field}
+      containerStyle={styles.fieldBox}
+      endIcon={
+        searchText !== '' && (
+          <Pressable
+            role="button"
+            aria-label="Clear search"
+            hitSlop={10}
+            onPress={onClear ?? (() => onChangeText(''))}
+          >
+            <Ionicons name="close-circle" size={20} color={Colors.gray} />
+          </Pressable>
+        )
+      }
+    />
+    <SquareButton label="Search" icon="search" busy={searching} onPress={onSearch} />
+  </View>
+);
 
 /** How many cars the server has, above the first of them. */
 export const Count = ({ total }: { total?: number }) =>
@@ -72,7 +80,7 @@ export const Count = ({ total }: { total?: number }) =>
 
 interface SquareButtonProps {
   label: string;
-  icon: 'search' | 'eye' | 'eye-off';
+  icon: 'search' | 'close' | 'eye' | 'eye-off';
   busy?: boolean;
   onPress: () => void;
 }

@@ -14,7 +14,7 @@ export type ListedCar = Pick<CarListing, 'carId' | 'visible' | 'certifier' | 'se
 const changes = {
   visibility: {
     done: 'Status Updated',
-    failed: () => "Couldn't update status",
+    failed: (error: unknown) => errorText(error, 'message', "Couldn't update status"),
     event: 'activate_car_selling_mobile_click',
   },
   sold: {

@@ -1,51 +1,15 @@
-import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 
-import { ButtonPair } from '@/components/buttons/ButtonPair';
-import { UIButton } from '@/components/buttons/UIButton';
-import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
-import { FootBar } from '@/components/page/FootBar';
-import { Colors } from '@/theme';
+import { StepBar, type StepBarProps } from '@/components/page/StepBar';
 
-import { BackModal, type BackModalHandle } from './BackModal';
+const ask = {
+  question: 'Are you sure do you want to exit the listing of this vehicle?',
+  no: 'Back to listing',
+};
 
-interface WizardBarProps {
-  action?: string;
-  /** Pale while something is missing; a press may still say what. */
-  ready: boolean;
-  /** Takes no press at all. */
-  disabled?: boolean;
-  loading?: boolean;
-  onAction: () => void;
+/** The bar at the foot of each tab of a listing, which isn't left without a question. */
+export function WizardBar(props: Omit<StepBarProps, 'exit'>) {
+  const navigation = useNavigation();
+  const onExit = () => navigation.canGoBack() && navigation.goBack();
+  return <StepBar {...props} exit={{ ask, onExit, holdsBack: true }} />;
 }
-
-/** The way out of a wizard and the way on, at the foot of each of its tabs. */
-export function WizardBar({ action = 'Next', ready, disabled, loading = false, onAction }: WizardBarProps) {
-  const exit = useRef<BackModalHandle>(null);
-  return (
-    <>
-      <FootBar below>
-        <ButtonPair style={styles.pair}>
-          <UIOutlineButton text="Exit" size="large" onPress={() => exit.current?.present()} />
-          <UIButton
-            text={action}
-            size="large"
-            loading={loading}
-            disabled={disabled || loading}
-            containerStyle={ready ? styles.ready : styles.pale}
-            textStyle={!ready && styles.paleText}
-            onPress={onAction}
-          />
-        </ButtonPair>
-      </FootBar>
-      <BackModal ref={exit} />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  pair: { flexGrow: 1 },
-  ready: { backgroundColor: Colors.orange },
-  pale: { backgroundColor: '#FCD299' },
-  paleText: { color: Colors.labelColor },
-});

@@ -47,5 +47,4 @@ export const styles = StyleSheet.create({
   },
   entry: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
   entryText: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.darkText },
-  busy: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 120 },
 });

@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { MediaViewer } from '@/components/media/MediaViewer';
-import { Overlay } from '@/components/overlays/Overlay';
+import { WaitCover } from '@/components/overlays/WaitCover';
 import { Section } from '@/components/page/Section';
-import { MinimalistLoader } from '@/components/states/MinimalistLoader';
 
 import { ManagerMenu } from './ManagerMenu';
 import { texts, type Media, type MediaPart } from './mediaParts';
@@ -19,19 +18,25 @@ import { useUploads, type UploadSettings } from './useUploads';
 interface MediaManagerProps {
   part: MediaPart;
   media: Media;
-  save: SaveMedia;
+  /** Without it nothing can be deleted or made the cover. */
+  save?: SaveMedia;
   uploads: UploadSettings;
-  recordVideo: () => void;
+  recordVideo?: () => void;
+  /** In place of the usual ones. */
+  words?: { title: string; advice: string; sheet?: ComponentProps<typeof UploadSheet>['words'] };
 }
 
-/** The photos or the videos of a listing: to look at, to add to, to sort out. */
-export function MediaManager({ part, media, save, uploads, recordVideo }: MediaManagerProps) {
-  const { title, advice, item, many } = texts[part];
+const savesNothing: SaveMedia = () => Promise.resolve();
+
+/** The photos or the videos of a listing or another record: to look at, to add to, to sort out. */
+export function MediaManager({ part, media, save, uploads, recordVideo, words }: MediaManagerProps) {
+  const { item, many } = texts[part];
+  const { title, advice } = words ?? texts[part];
   const items = media[part];
   const [shown, setShown] = useState<number>();
   const sheet = useRef<UploadSheetHandle>(null);
   const { busy, waiting, upload, tryAgain } = useUploads(part, uploads);
-  const sorting = useSorting(part, media, save);
+  const sorting = useSorting(part, media, save ?? savesNothing);
 
   return (
     <Section>
@@ -41,7 +46,7 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
         </Text>
         {items.length > 0 && <Text style={styles.count}>{`${items.length} uploaded`}</Text>}
       </View>
-      <Text style={styles.advice}>{advice}</Text>
+      {advice !== '' && <Text style={styles.advice}>{advice}</Text>}
       <View style={styles.grid}>
         {items.map(({ url }, index) => (
           <MediaTile
@@ -74,7 +79,7 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
         </ButtonPair>
       ) : (
         <View style={styles.buttons}>
-          {items.length > 0 && (
+          {save && items.length > 0 && (
             <ManagerMenu
               entries={[
                 { text: `Delete ${many}`, onPress: () => sorting.start('delete') },
@@ -86,24 +91,20 @@ export function MediaManager({ part, media, save, uploads, recordVideo }: MediaM
           )}
           <UIButton
             text="Upload"
-            aria-label={`Upload ${title.toLowerCase()}`}
+            aria-label={`Upload ${part}`}
             containerStyle={styles.upload}
             onPress={() => sheet.current?.present()}
           />
         </View>
       )}
-      <UploadSheet ref={sheet} part={part} onPicked={upload} recordVideo={recordVideo} />
+      <UploadSheet ref={sheet} part={part} onPicked={upload} recordVideo={recordVideo} words={words?.sheet} />
       <MediaViewer
         {...{ [part]: items }}
         modalVisible={shown !== undefined}
         closeModal={() => setShown(undefined)}
         selectedIndex={shown}
       />
-      <Overlay aria-label="Please wait" visible={busy || sorting.saving} animationType="fade">
-        <View style={styles.busy}>
-          <MinimalistLoader label={busy ? 'Uploading' : 'Saving'} />
-        </View>
-      </Overlay>
+      <WaitCover visible={busy || sorting.saving} label={busy ? 'Uploading' : 'Saving'} />
     </Section>
   );
 }

@@ -34,7 +34,7 @@ export function MediaTab(props: MediaTabProps) {
       save={(change) => save(part, change)}
       uploads={{
         folder: folders[part],
-        anySize: part === 'videos' && anyVideoSize,
+        largest: part === 'videos' && anyVideoSize ? Infinity : undefined,
         add: async (urls) => onUploaded?.(part, await save(part, (held) => withNew(held, urls))),
       }}
       recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}

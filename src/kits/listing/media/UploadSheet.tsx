@@ -17,11 +17,13 @@ interface UploadSheetProps {
   part: MediaPart;
   onPicked: (files: PickedFile[]) => void;
   /** Videos are recorded on a screen of their own. */
-  recordVideo: () => void;
+  recordVideo?: () => void;
+  /** In place of the usual ones. */
+  words?: { title: string; description: string };
 }
 
 /** Asks where photos or videos come from. It's gone before the camera or the library opens: no two can lie there. */
-export function UploadSheet({ ref, part, onPicked, recordVideo }: UploadSheetProps) {
+export function UploadSheet({ ref, part, onPicked, recordVideo, words }: UploadSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const source = useRef<() => void>(undefined);
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present() }));
@@ -52,6 +54,7 @@ export function UploadSheet({ ref, part, onPicked, recordVideo }: UploadSheetPro
     <PhotoPickerSheet
       ref={sheet}
       {...texts[part].sheet}
+      {...words}
       takeButtonText={part === 'photos' ? 'Take Photo' : 'Take Video'}
       snapPoints={['80%']}
       takePhoto={takePhoto}

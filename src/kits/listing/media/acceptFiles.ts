@@ -1,17 +1,12 @@
 import { fileSize, isImageFile } from '@/platform/files';
 import type { PickedFile } from '@/platform/mediaPicker';
 
-const LARGEST = 10 * 1024 * 1024;
-
-async function isSmallEnough({ uri }: PickedFile) {
-  const size = await fileSize(uri).catch(() => undefined);
-  return size !== undefined && size <= LARGEST;
-}
+const sizeOf = ({ uri }: PickedFile) => fileSize(uri).catch(() => Infinity);
 
 /** Leaves out what is too large or can't be read. */
-export async function smallEnough(files: PickedFile[]) {
-  const fits = await Promise.all(files.map(isSmallEnough));
-  return files.filter((_, index) => fits[index]);
+export async function smallEnough(files: PickedFile[], largest: number) {
+  const sizes = await Promise.all(files.map(sizeOf));
+  return files.filter((_, index) => sizes[index]! <= largest);
 }
 
 export async function areImages(files: PickedFile[]) {

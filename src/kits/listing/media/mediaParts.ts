@@ -35,14 +35,16 @@ export const texts = {
   },
 };
 
-const added = (urls: string[]) => urls.map((url) => ({ url, validated: false }));
+/** Those that the listing lacks: an earlier try may have got there unheard. */
+const added = (held: MediaItem[], urls: string[]) =>
+  urls.filter((url) => !held.some((item) => item.url === url)).map((url) => ({ url, validated: false }));
 
 /** After new photos the operator looks at all of them again. The first one ever becomes the cover. */
 export const withPhotos = ({ photos }: Media, urls: string[]): Partial<Media> => ({
-  photos: [...photos.map(({ url }) => ({ url, validated: false })), ...added(urls)],
+  photos: [...photos.map(({ url }) => ({ url, validated: false })), ...added(photos, urls)],
   ...(photos.length === 0 && { cover: urls[0] }),
 });
 
 export const withVideos = ({ videos }: Media, urls: string[]): Partial<Media> => ({
-  videos: [...videos, ...added(urls)],
+  videos: [...videos, ...added(videos, urls)],
 });

@@ -8,16 +8,19 @@ import { useAction } from '@/utils/useAction';
 import { areImages, smallEnough } from './acceptFiles';
 import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
 
+export const MEGABYTE = 1024 * 1024;
+
 export interface UploadSettings {
   /** The beginning of a file's place in the media store. */
   folder: string;
-  anySize?: boolean;
-  /** Writes uploaded files into the listing. */
+  /** In bytes; larger files are left out. */
+  largest?: number;
+  /** Writes uploaded files into the record that they belong to. */
   add: (urls: string[]) => Promise<unknown>;
 }
 
 /** Brings picked files into a listing. Those that didn't get there are kept for another try. */
-export function useUploads(part: MediaPart, { folder, anySize = false, add }: UploadSettings) {
+export function useUploads(part: MediaPart, { folder, largest = 10 * MEGABYTE, add }: UploadSettings) {
   const { many } = texts[part];
   const [kept, setKept] = useState<PickedFile[]>([]);
   /** The media store has them, whatever becomes of the listing. */
@@ -26,7 +29,7 @@ export function useUploads(part: MediaPart, { folder, anySize = false, add }: Up
   const upload = useAction(
     async (picked: PickedFile[]) => {
       if (part === 'photos' && !(await areImages(picked))) return errorToast(ONLY_IMAGES);
-      const files = [...kept, ...(anySize ? picked : await smallEnough(picked))];
+      const files = [...kept, ...(largest === Infinity ? picked : await smallEnough(picked, largest))];
       setKept(files);
 
       const missing = files.filter((file) => !uploaded.current.has(file));

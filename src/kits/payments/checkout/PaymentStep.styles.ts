@@ -5,8 +5,7 @@ import { Colors, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The bar covers the page's end, and the bubble rests above it.
-  content: { gap: 16, padding: 16, paddingBottom: 100 + END_SPACE },
+  content: { gap: 16, padding: 16, paddingBottom: END_SPACE },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   heading: { ...Texts.title, color: Colors.labelColor },
   text: { ...Texts.text, color: Colors.lightText },

@@ -15,7 +15,7 @@ import { usePaymentValues } from './usePaymentValues';
 const { answer } = useLocalServer();
 afterEach(() => signOut());
 
-const exitSheet = { present: jest.fn(), dismiss: jest.fn(), snapToIndex: jest.fn() };
+const onExit = jest.fn();
 const handleSubmit = jest.fn();
 
 /** Holds the values as the checkout does, and shows them. */
@@ -23,7 +23,6 @@ function Checkout({ route }: { route: { params: { price?: number } } }) {
   const { price = 1000 } = route.params;
   const { checkout, change } = usePaymentValues(price, []);
   const [over, setOver] = useState(false);
-  const [leaving, setLeaving] = useState(false);
   return (
     <>
       <Text testID="held">{JSON.stringify(checkout)}</Text>
@@ -39,11 +38,7 @@ function Checkout({ route }: { route: { params: { price?: number } } }) {
           model="Nexon"
           loading={false}
           handleSubmit={handleSubmit}
-          exitSheet={{
-            bottomSheetRef: { current: exitSheet },
-            bottomsheetOpen: leaving,
-            setbottomsheetOpen: setLeaving,
-          }}
+          exit={{ ask: { question: 'Really?', no: 'Stay' }, onExit }}
         />
       )}
     </>
@@ -167,12 +162,14 @@ test('nothing of the card is left when the checkout ends', async () => {
   expect(held()).toMatchObject({ cardName: '', cardNumber: '', cardExpirationDate: '', cardCVC: '' });
 });
 
-test('"Exit" opens the sheet of the checkout; a failed customer lookup leaves the step usable', async () => {
+test('"Exit" asks first; a failed customer lookup leaves the step usable', async () => {
   await signIn();
   await answer('GET payments/customer', 500, {});
   renderScreen(Checkout);
   await waitFor(() => expect(screen.queryByText('Verified')).not.toBeNull());
   press('Exit');
-  expect(exitSheet.present).toHaveBeenCalledTimes(1);
-  expect(screen.queryByRole('button', { name: 'Confirm & Pay' })).toBeNull();
+  await screen.findByText('Really?');
+  expect(onExit).not.toHaveBeenCalled();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Exit' }).at(-1)!);
+  expect(onExit).toHaveBeenCalledTimes(1);
 });

@@ -3,10 +3,9 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
-import { Locked } from '@/components/fields/Locked';
 import { ModalBox } from '@/components/overlays/ModalBox';
 import { Loaded } from '@/components/states/Loaded';
-import { StepBar, type ExitSheet } from '@/components/page/StepBar';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 import { Colors } from '@/theme';
 import { InfoText } from '@/components/page/InfoText';
 
@@ -32,7 +31,7 @@ interface PaymentProps {
   /** The purchase is under way. */
   loading: boolean;
   handleSubmit: () => void;
-  exitSheet: ExitSheet;
+  exit: StepExit;
 }
 
 /**
@@ -48,76 +47,71 @@ export function Payment(props: PaymentProps) {
 
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Locked when={props.loading} style={styles.content}>
-          <View style={styles.card}>
-            <Text role="heading" style={styles.heading}>
-              Payment Methods
-            </Text>
-            <Text style={styles.text}>
-              Select one method or split the amount between the two methods by selecting both of them.
-            </Text>
-            <CustomerTag user={user} />
-            <View style={styles.methods}>
-              <View style={styles.boxes}>
-                <MethodBox
-                  icon="business"
-                  title="Bank Account"
-                  onInfo={() => setInfo(info ?? 'bank')}
-                  button={
-                    <AddButton
-                      text="Add Bank"
-                      disabled={!user?.userVerified}
-                      onPress={() => setAdding(true)}
-                    />
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <Text role="heading" style={styles.heading}>
+            Payment Methods
+          </Text>
+          <Text style={styles.text}>
+            Select one method or split the amount between the two methods by selecting both of them.
+          </Text>
+          <CustomerTag user={user} />
+          <View style={styles.methods}>
+            <View style={styles.boxes}>
+              <MethodBox
+                icon="business"
+                title="Bank Account"
+                onInfo={() => setInfo(info ?? 'bank')}
+                button={
+                  <AddButton text="Add Bank" disabled={!user?.userVerified} onPress={() => setAdding(true)} />
+                }
+              >
+                <Loaded query={accounts} loading={null}>
+                  {(list) =>
+                    list.map((account) => (
+                      <MethodRow
+                        key={account.id}
+                        icon="business"
+                        name={account.name ?? ''}
+                        ticked={account.id === currentAccount}
+                        onTick={() => choice.handleBankCheckboxChange(account)}
+                      />
+                    ))
                   }
-                >
-                  <Loaded query={accounts} loading={null}>
-                    {(list) =>
-                      list.map((account) => (
-                        <MethodRow
-                          key={account.id}
-                          icon="business"
-                          name={account.name ?? ''}
-                          ticked={account.id === currentAccount}
-                          onTick={() => choice.handleBankCheckboxChange(account)}
-                        />
-                      ))
-                    }
-                  </Loaded>
-                </MethodBox>
-                <CardBox
-                  checkout={checkout}
-                  change={change}
-                  ticked={choice.cardTicked}
-                  onTick={choice.handleCardCheckboxChange}
-                  onEdit={choice.setCardAside}
-                  onInfo={() => setInfo('card')}
-                />
-              </View>
-              {currentAccount !== null && choice.cardTicked && (
-                <Ionicons name="link" size={24} color={Colors.primary_Color} />
-              )}
+                </Loaded>
+              </MethodBox>
+              <CardBox
+                checkout={checkout}
+                change={change}
+                ticked={choice.cardTicked}
+                onTick={choice.handleCardCheckboxChange}
+                onEdit={choice.setCardAside}
+                onInfo={() => setInfo('card')}
+              />
             </View>
+            {currentAccount !== null && choice.cardTicked && (
+              <Ionicons name="link" size={24} color={Colors.primary_Color} />
+            )}
           </View>
-          <View style={styles.card}>
-            <Text role="heading" style={styles.heading}>
-              Price Summary
-            </Text>
-            <PriceSummary
-              checkout={checkout}
-              car={[props.year, props.make, props.model].join(' ')}
-              accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
-            />
-          </View>
-        </Locked>
+        </View>
+        <View style={styles.card}>
+          <Text role="heading" style={styles.heading}>
+            Price Summary
+          </Text>
+          <PriceSummary
+            checkout={checkout}
+            car={[props.year, props.make, props.model].join(' ')}
+            accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
+          />
+        </View>
       </ScrollView>
       <StepBar
         action="Confirm & Pay"
-        enabled={remainingBalance === 0}
+        ready={remainingBalance === 0}
+        disabled={remainingBalance !== 0}
         loading={props.loading}
         onAction={props.handleSubmit}
-        exitSheet={props.exitSheet}
+        exit={props.exit}
       />
       <ModalBox
         isBankModal

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { bankAccounts } from '@/api/readers';
+import { bankAccounts } from '@/api/accountReaders';
 import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';

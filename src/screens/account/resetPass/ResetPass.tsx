@@ -19,7 +19,7 @@ import { SignInPage } from '../signIn/SignInPage';
 import { styles } from '../signIn/SignInPage.styles';
 
 /** Sets a new password with the code from the e-mail. */
-export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
+export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
   const { email } = route.params;
   const [otpId, setOtpId] = useState(route.params.otp_id);
   const code = useField(passwordReset.code);
@@ -35,9 +35,9 @@ export function ResetPass({ route, navigation }: ScreenProps<'ResetPass'>) {
       );
       successToast('Password has been reset.');
       logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });
-      if (navigation.isFocused()) backToPhoneSignIn();
     },
     (error) => errorToast(errorText(error, 'Error')),
+    backToPhoneSignIn,
   );
   const onSubmit = () => {
     if (checkAll(code, password, confirmation)) reset.run();

@@ -14,7 +14,7 @@ import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { Colors, Texts } from '@/theme';
 
 import { CategoryTab } from './CategoryTab';

@@ -1,5 +1,6 @@
 import { required } from '@/api/errors';
-import { carListing, certification, certificationTemplate, profile } from '@/api/readers';
+import { certification, certificationTemplate } from '@/api/certificationReaders';
+import { carListing, profile } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

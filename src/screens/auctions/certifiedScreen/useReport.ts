@@ -4,7 +4,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarCertification, SellerCar } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { fetchCertification } from '@/kits/certification/useCertification';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useRowAction } from '@/utils/useRowAction';
 
 /** The certifier's report on the car that was pressed last. */

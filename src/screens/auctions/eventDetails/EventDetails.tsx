@@ -6,6 +6,7 @@ import type { AuctionEventDetails, UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
@@ -39,6 +40,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
     queryFn: () => getEvent(id, { type: 'views', sellerId }),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(event.refetch);
   useFlip(
     ({ ui }) => ui.closePhonepayPopup,
     () => void event.refetch(),

@@ -1,14 +1,13 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorText, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
-import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { numberRules } from '@/kits/listing/vehicle';
-import { useStillHere } from '@/shell/useStillHere';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 
@@ -16,26 +15,27 @@ import { useField } from '@/utils/useField';
 export function useFindCar() {
   const number = useField(numberRules);
   const [car, setCar] = useState<CarListing>();
-  const isHere = useStillHere();
+  const navigation = useNavigation();
 
   const search = useAction(
     async () => {
-      if (!number.check()) return;
       const query = { vin: number.value, type: 'system' };
       const { Item } = await api.get<{ Item?: unknown }>('car/vin', query);
-      const [found] = requiredList(listOf(carListing)(Item));
-      if (!isHere()) return;
+      return requiredList(listOf(carListing)(Item))[0];
+    },
+    (error) => errorToast(errorText(error, 'error')),
+    (found) => {
       setCar(found);
       if (!found) number.setError('No car with this number');
     },
-    (error) => errorToast(errorText(error, 'error')),
   );
 
   const clear = () => {
     number.reset('');
     setCar(undefined);
   };
-  useRefetchOnFocus(clear);
+  const startAnew = useEffectEvent(clear);
+  useEffect(() => navigation.addListener('focus', () => startAnew()), [navigation]);
 
-  return { number, car, setCar, clear, searching: search.busy, search: search.run };
+  return { number, car, setCar, clear, searching: search.busy, search: () => number.check() && search.run() };
 }

@@ -6,6 +6,7 @@ import { carListing, slotInvoice } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
 import { HELP_PHONE_NUMBER, WEB_APP_URL } from '@/config';
@@ -28,6 +29,7 @@ export function SlotDetails({ route }: ScreenProps<'SlotDetails'>) {
       required(slotInvoice(await api.get('invoice', { id: invoiceId, type: 'invoiceDetails' }))),
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(slot.refetch);
   return (
     <Page
       screen="SlotDetails"

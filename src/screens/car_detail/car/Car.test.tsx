@@ -145,3 +145,12 @@ test.each([
   );
   expect(open).toEqual(dialog ? [dialog] : []);
 });
+
+test('a car whose handover runs is sold for everybody else', async () => {
+  await signIn();
+  open(23);
+  await screen.findByText('Sold out');
+  for (const offer of ['Buy Now', 'Message Seller', 'Seller Info', 'Apply Loan'])
+    expect(screen.queryByText(offer)).toBeNull();
+  expect(sent('POST car/direct-deal')).toEqual([]);
+});

@@ -4,12 +4,12 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { CarListing } from '@/api/records';
-import { api } from '@/api/request';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { ContactSheet } from '@/kits/contact/ContactSheet';
+import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { useBuyNow } from '@/kits/orders/useBuyNow';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
@@ -19,25 +19,20 @@ import { isSold } from '@/utils/isSold';
 
 import { canBuyNow } from './barRules';
 
-interface TestDriveStatus {
-  isExist?: boolean;
-  driveId?: string;
-}
-
 /** Whether the user has booked a test drive of this car. */
 function useTestDriveStatus(carId: string) {
   const userId = useStore(({ user }) => user.user?.userId);
   const { data, refetch } = useQuery({
     queryKey: ['car', carId, 'testDrive', userId],
     queryFn: async () => {
-      const status = await api.get<TestDriveStatus>('testDrive', { type: 'getStatus', carId });
+      const driveId = await bookedTestDrive(carId);
       logEvent('get_test_drive_status_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
-      return status;
+      return driveId;
     },
   });
   // It may have been booked meanwhile.
   useRefetchOnFocus(refetch);
-  return data?.isExist ? data.driveId : undefined;
+  return data ?? undefined;
 }
 
 interface ContactRowProps {

@@ -7,13 +7,12 @@ import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
 import { store } from '@/store';
-import type { CarFilterState } from '@/store/carFilter';
+import { filteredBodyType, type CarFilterState } from '@/store/carFilter';
 import { searchWithFilter } from '@/store/carSearch';
 import { Colors, Fonts, Texts } from '@/theme';
-import { formatCurrency } from '@/utils/format';
 import { indianStates } from '@/utils/indianStates';
 
-import { priceBand, similarTo } from './similarCars';
+import { bandText, priceBand, similarTo } from './similarCars';
 
 /** They show whatever the shared search finds. */
 const carLists = ['Browse', 'SearchScreen', 'Search'];
@@ -30,7 +29,6 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
   const { fuel_type: fuel, type: body, make } = attributes;
   const state = indianStates.find(({ abbreviation }) => abbreviation === locationData?.state)?.name ?? 'N/A';
   const base = Number(bidsEnabled ? bidsStartingPrice : price?.buy_now_price);
-  const [low, high] = priceBand(base).map((amount) => formatCurrency(amount, false, '', false));
   const { ofFuel, ofBody, ofMake } = similarTo(attributes);
 
   const navigation = useNavigation();
@@ -49,14 +47,14 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
   return (
     <View style={styles.section}>
       <Section title="Find similar vehicles" style={styles.card}>
-        {base > 0 && <Link text={`Used cars in ${state} in ${low} to ${high}`} onPress={showPrice} />}
+        {base > 0 && <Link text={`Used cars in ${state} in ${bandText(base)}`} onPress={showPrice} />}
         {fuel && (
           <Link
             text={['Used', fuel, body, 'cars in', state].filter(Boolean).join(' ')}
             onPress={showWith(ofFuel)}
           />
         )}
-        {body && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
+        {filteredBodyType(body) && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
         {make && <Link text={`Used ${make} cars in ${state}`} onPress={showWith(ofMake)} />}
       </Section>
     </View>

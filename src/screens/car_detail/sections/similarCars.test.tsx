@@ -28,6 +28,7 @@ test('a list that is known gets its entry chosen, an empty one gets the entry', 
     ],
   });
   expect(ofFuel(filters()).fuelTypes?.map(({ selected }) => selected)).toEqual([true, true]);
+  expect(similarTo({ type: 'Compact SUV' }).ofBody(filters())).toEqual(ofBody(filters()));
   expect(similarTo({ type: 'MUV' }).ofBody(filters()).body_type).toEqual(filters().body_type);
   expect(ofBody(filters()).body_type?.filter(({ selected }) => selected)).toMatchObject([{ name: 'SUV' }]);
 });
@@ -46,4 +47,10 @@ test('the links say what they lead to; a car on bids waits for its price', () =>
   screen.unmount();
   renderScreen(() => <Research carItem={{ ...car, bidsEnabled: true }} />);
   expect(links()).toHaveLength(3);
+
+  screen.unmount();
+  const cheapMuv = { price: { buy_now_price: '230000' }, attributes: { type: 'MUV' } };
+  renderScreen(() => <Research carItem={{ ...car, ...cheapMuv }} />);
+  screen.getByText('Used cars in Kerala in 1.61 Lakh to 2.30 Lakh');
+  expect(links()).toHaveLength(1);
 });

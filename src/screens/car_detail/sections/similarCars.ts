@@ -1,5 +1,6 @@
 import type { CarAttributes } from '@/api/records';
-import type { CarFilterState } from '@/store/carFilter';
+import { filteredBodyType, type CarFilterState } from '@/store/carFilter';
+import { formatCurrency } from '@/utils/format';
 
 type Change = (filters: CarFilterState) => Partial<CarFilterState>;
 
@@ -11,6 +12,14 @@ const selectWhere = <Entry extends { selected: boolean }>(
 /** From 30 % below a price up to it. */
 export const priceBand = (price: number): [low: number, high: number] => [price - 0.3 * price, price];
 
+/** In whole lakhs, unless both ends would then read the same. */
+export function bandText(price: number) {
+  const written = (decimals: boolean) =>
+    priceBand(price).map((amount) => formatCurrency(amount, false, '', decimals));
+  const [low, high] = written(false);
+  return (low === high ? written(true) : [low, high]).join(' to ');
+}
+
 /** Each narrows the car filter to cars that share something with this one, and leaves the rest as it is. */
 export const similarTo = ({ fuel_type: fuel = '', type: body, make = '' }: CarAttributes) => {
   const key = make.toLowerCase();
@@ -20,7 +29,7 @@ export const similarTo = ({ fuel_type: fuel = '', type: body, make = '' }: CarAt
       : [{ item: { key: fuel, doc_count: 0 }, selected: true }],
   });
   const ofBody: Change = ({ body_type }) => ({
-    body_type: selectWhere(body_type, ({ name }) => name === body),
+    body_type: selectWhere(body_type, ({ name }) => name === filteredBodyType(body)),
   });
   const ofMake: Change = ({ make_and_models: makes }) => ({
     make_and_models: makes.length

@@ -40,11 +40,15 @@ function LeadPage({ user, id, kind }: LeadPageProps) {
   return (
     <Page title={carTitle(query.data?.car?.attributes)} from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={query} failed="Couldn't get lead">
-        {(lead) => (
-          <PlanGate item={itemFor(user.role, kind)} exempt={!lead.car} car={lead.car}>
-            <OpenLead user={user} id={id} kind={kind} lead={lead} {...work} />
-          </PlanGate>
-        )}
+        {(lead) => {
+          const open = <OpenLead user={user} id={id} kind={kind} lead={lead} {...work} />;
+          if (!lead.car) return open;
+          return (
+            <PlanGate item={itemFor(user.role, kind)} car={lead.car}>
+              {open}
+            </PlanGate>
+          );
+        }}
       </Loaded>
     </Page>
   );

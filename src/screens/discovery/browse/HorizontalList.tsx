@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -34,6 +34,8 @@ function usePopularCars(location: CarCardProps['coords']) {
   return usePagedList({
     key: ['popular cars', query],
     keepsRows: true,
+    // The open filter changes what is asked for with each letter and press.
+    enabled: useIsFocused(),
     idOf: ({ _id }: CarSearchHit) => _id,
     load: async (from, size) => {
       const body = { ...query, from, size };

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { UIButton } from '@/components/buttons/UIButton';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
+import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
@@ -11,10 +12,10 @@ import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
 
-import { NoCars } from '../results/NoCars';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');
+const EMPTY = 'Sorry, no vehicles were found in wishlist.';
 
 /** What the user has saved. */
 export function WishlistTab({ header }: { header?: ReactElement }) {
@@ -34,13 +35,17 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       ListHeaderComponent={header}
       ListEmptyComponent={
-        <Loaded query={saved} failed="Couldn't Get Wishlist">
-          {() => (
-            <NoCars text="Sorry, no vehicles were found in wishlist.">
-              {signedOut && <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />}
-            </NoCars>
-          )}
-        </Loaded>
+        signedOut ? (
+          <Notice empty text={EMPTY} button="Sign In" onPress={askSignIn} />
+        ) : (
+          <ForUser>
+            {() => (
+              <Loaded query={saved} failed="Couldn't Get Wishlist" empty={EMPTY}>
+                {() => null}
+              </Loaded>
+            )}
+          </ForUser>
+        )
       }
     />
   );
@@ -48,5 +53,4 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
-  signIn: { width: 160 },
 });

@@ -3,12 +3,12 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
+import { Motorbike } from '@/assets/drawings/Motorbike';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/carSearch';
 import { Image } from '@/components/media/Image';
 import { Colors, Fonts, Texts } from '@/theme';
 
-import { Motorbike } from './Motorbike';
 import { Pill } from './Pill';
 
 const Facet = ({ title, children }: PropsWithChildren<{ title: string }>) => (

@@ -3,7 +3,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { placeParts, placeRegion, type PlaceDetails } from '@/api/places';
 import type { CarSearchHit } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
@@ -12,7 +11,6 @@ import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress } from '@/components/media/useMapAddress';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
-import { Notice } from '@/components/states/Notice';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation } from '@/platform/position';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
@@ -26,6 +24,7 @@ import { Cards } from '@/kits/map/Cards';
 import { useCardStrip } from '@/kits/map/useCardStrip';
 import { pointOf } from '@/kits/map/hitPoint';
 import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { SearchFailed } from '@/kits/map/SearchFailed';
 import { leaveRegion, searchRegion } from '@/kits/map/regionSearch';
 
 import { CarMarkerView } from './CarMarkerView';
@@ -102,15 +101,7 @@ export function MapsSearch() {
           containerStyle={{ bottom: floating + BUBBLE_SIZE + 10 }}
           onPress={openList}
         />
-        {failed && hits.length === 0 && (
-          <View style={styles.failed}>
-            <Notice
-              text={SOMETHING_WENT_WRONG}
-              button="Try again"
-              onPress={() => dispatch(searchRequest(query))}
-            />
-          </View>
-        )}
+        {failed && hits.length === 0 && <SearchFailed onRetry={() => dispatch(searchRequest(query))} />}
         <Cards strip={strip} renderCard={(hit) => <MapCarCard item={hit} />} />
       </View>
       <PinMap

@@ -7,12 +7,12 @@ import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
 
-import { NoCars } from './NoCars';
 import type { CarSearch } from './useCarSearch';
 
 const LoanComponent = later(() => import('@/kits/cars/emi/LoanComponent').then((m) => m.LoanComponent), null);
@@ -84,7 +84,7 @@ export function CarList(props: CarListProps) {
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
-        ListEmptyComponent={<Loaded query={cars}>{() => <NoCars text={empty} />}</Loaded>}
+        ListEmptyComponent={<Loaded query={cars}>{() => <Notice empty text={empty} />}</Loaded>}
         ListFooterComponent={hasRows ? <NextPage list={cars} /> : undefined}
         contentContainerStyle={[!hasRows && styles.fill, { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}

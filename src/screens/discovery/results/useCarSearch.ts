@@ -4,7 +4,13 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore } from '@/store';
 import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
 import type { CarFilterState } from '@/store/carFilter';
-import { hasNextPage, searchFirstPage, searchNextPage, searchWithFilter } from '@/store/carSearch';
+import {
+  changeFilter,
+  hasNextPage,
+  searchFirstPage,
+  searchNextPage,
+  searchUnlessAsked,
+} from '@/store/carSearch';
 import { search } from '@/store/search';
 import { useReadAgain } from '@/store/useReadAgain';
 
@@ -12,10 +18,11 @@ import { checkAutoSelection } from './checkAutoSelection';
 
 const lastQuery = () => store.getState().search.query;
 
-/** Asks anew for the cars that the filter names, with these changes to it. */
+/** Asks anew for the cars that the filter names, with these changes to it: a link here may have asked already. */
 export function startCarSearch(event: string, changes?: Partial<CarFilterState>) {
   const { filters, searchTerm } = store.getState().search;
-  searchWithFilter({ ...checkAutoSelection(filters, searchTerm), ...changes });
+  changeFilter({ ...checkAutoSelection(filters, searchTerm), ...changes });
+  searchUnlessAsked();
   logEvent(event, ScreenNames.HOME_BUY_SCREEN, { query: lastQuery() });
 }
 

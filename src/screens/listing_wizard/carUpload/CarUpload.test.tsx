@@ -58,3 +58,10 @@ test('what is typed survives a failed save, and a save leads on', async () => {
   await findAndPress('Details', 'tab');
   expect(screen.getByLabelText('Engine:')).toHaveProp('value', '1200 cc');
 });
+
+test('a link to somebody else’s listing leads to its page, not into the wizard', async () => {
+  await signIn('seller@example.com');
+  renderScreen(UploadCars, { carId: carId(4) });
+  expect(await screen.findByText('Only the owner may change this')).toBeOnTheScreen();
+  expect(screen.queryByRole('tab')).toBeNull();
+});

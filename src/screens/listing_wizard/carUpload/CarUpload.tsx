@@ -1,8 +1,10 @@
-import type { UserAccount } from '@/api/records';
+import type { CarListing, UserAccount } from '@/api/records';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
 import { ScreenNames } from '@/shell/analytics';
+import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useListing } from '@/kits/listing/frame/useListing';
@@ -15,6 +17,10 @@ import { carTabs } from './carTabs';
 export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
   <ForUser>{(user) => <CarWizard user={user} carId={route.params.carId} />}</ForUser>
 );
+
+/** A link may lead anybody here; the roles beside these look after other people's listings. */
+const mayChange = ({ userId, role }: UserAccount, { seller_id = userId }: CarListing) =>
+  seller_id === userId || !['user', 'dealer', 'service'].includes(role);
 
 function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
   const { query, ...actions } = useListing('car', carId, readCar);
@@ -29,7 +35,17 @@ function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
       scrolls={false}
     >
       <Loaded query={query}>
-        {(car) => <Wizard tabs={carTabs} listing={upgraded(car)} user={user} {...actions} />}
+        {(car) =>
+          mayChange(user, car) ? (
+            <Wizard tabs={carTabs} listing={upgraded(car)} user={user} {...actions} />
+          ) : (
+            <Notice
+              text="Only the owner may change this"
+              button="View Vehicle"
+              onPress={() => navigate('Car', { carId })}
+            />
+          )
+        }
       </Loaded>
     </Page>
   );

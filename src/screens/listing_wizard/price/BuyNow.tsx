@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
 import { FormField } from '@/components/fields/FormField';
@@ -19,13 +19,17 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
   const { price: stored, pricing_history = [] } = listing;
   const price = useField({ accepts: digitsOnly, initial: String(stored?.buy_now_price ?? '') });
   const isReady = Number(price.value) > 0;
+  /** Each price that was sent has its moment: another try doesn't write it into the history twice. */
+  const [sentAt] = useState(() => new Map<string, number>());
 
   const submit = useAction(
     async () => {
       const prices = { buy_now_price: price.value, reserve_price: 0, open_price: 0 };
-      const sent = await save('price', ({ pricing_history: earlier = [] }) => ({
+      const date = sentAt.get(price.value) ?? Date.now();
+      sentAt.set(price.value, date);
+      const sent = await save('price', ({ pricing_history: held = [] }) => ({
         price: prices,
-        pricing_history: [...earlier, { ...prices, date: Date.now() }],
+        pricing_history: [...held.filter((entry) => entry.date !== date), { ...prices, date }],
         bidsEnabled: false,
       }));
       successToast('Price history updated.');

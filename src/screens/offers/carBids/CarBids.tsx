@@ -13,7 +13,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useFlip } from '@/store/useFlip';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { bidSummary } from '@/kits/chat/lists/records';
@@ -89,8 +89,8 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
       scrolls={false}
     >
       <Loaded query={query}>
-        {({ carItem, bidDetails, invoice }) => (
-          <PlanGate item="bids" exempt={bidDetails.user !== email} car={carItem}>
+        {({ carItem, bidDetails, invoice }) => {
+          const bidding = (
             <Bidding
               car={carItem}
               bidding={bidDetails}
@@ -99,8 +99,14 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
               decision={decision}
               refresh={query.refetch}
             />
-          </PlanGate>
-        )}
+          );
+          if (bidDetails.user !== email) return bidding;
+          return (
+            <PlanGate item="bids" car={carItem}>
+              {bidding}
+            </PlanGate>
+          );
+        }}
       </Loaded>
     </Page>
   );

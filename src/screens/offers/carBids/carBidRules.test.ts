@@ -37,10 +37,10 @@ test.each([
   expect([text, leadsTo]).toEqual(expected);
 });
 
-test('a bid is dated by the days that have passed since', () => {
+test('a bid is dated by the calendar', () => {
   const now = Date.parse('2026-03-04T10:00:00');
   const hoursAgo = (hours: number) => formatDate(now - hours * 3_600_000, now);
-  expect([23, 30, 72, 192].map(hoursAgo)).toEqual([
+  expect([9, 11, 72, 192].map(hoursAgo)).toEqual([
     'Today',
     'Yesterday',
     'Sunday',

@@ -7,11 +7,9 @@ import { isLeading, ownerChip } from '@/kits/auction/bids/bidRules';
 
 dayjs.extend(relativeTime);
 
-const DAY = 24 * 60 * 60 * 1000;
-
-/** Counted back from now, not from midnight: what was 23 hours ago is "Today". */
+/** By the calendar: what was 23 hours ago was yesterday. */
 export function formatDate(date: Bid['date'], now = Date.now()) {
-  const days = Math.floor((now - dayjs(date).valueOf()) / DAY);
+  const days = dayjs(now).startOf('day').diff(dayjs(date).startOf('day'), 'day');
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
   return days < 7 ? dayjs(date).format('dddd') : new Date(date).toLocaleDateString();

@@ -21,16 +21,19 @@ interface OfferGateProps {
  * that has been sold.
  */
 export function OfferGate({ user, talk, car, children }: OfferGateProps) {
-  const isDealer = user.role === 'dealer';
-  const isSeller = sideOf(user, talk) === 'Seller' && (isDealer || user.role === 'user');
-  if (!isSeller) return children;
+  const sells = user.role === 'dealer' || user.role === 'user';
+  if (!sells || sideOf(user, talk) !== 'Seller') return children;
   return (
     <Loaded query={car}>
-      {(loaded) => (
-        <PlanGate item="offers" exempt={isSold(loaded)} car={isDealer ? undefined : loaded}>
-          {children}
-        </PlanGate>
-      )}
+      {(loaded) =>
+        isSold(loaded) ? (
+          children
+        ) : (
+          <PlanGate item="offers" car={loaded}>
+            {children}
+          </PlanGate>
+        )
+      }
     </Loaded>
   );
 }

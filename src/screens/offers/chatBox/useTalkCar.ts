@@ -16,6 +16,8 @@ export function useTalkCar({ carId, messages }: CarTalk, errorToast?: string) {
       const { Item } = await publicApi.get<{ Item?: object }>('car', query);
       return required(carListing({ ...required(Item), carId }));
     },
+    // A sale has the car read again; meanwhile the chat stays as it is.
+    placeholderData: (before) => before,
     meta: { errorToast },
   });
 }

@@ -28,7 +28,7 @@ import { Colors, Fonts, Shadows } from '@/theme';
 import { sellerOffer } from '@/kits/chat/records';
 
 import { ChoiceBox } from './ChoiceBox';
-import { highestAmount } from './offerRules';
+import { isHighest } from './offerRules';
 import { OfferRow } from './OfferRow';
 import { TimePeriods } from './TimePeriods';
 
@@ -97,7 +97,6 @@ function Offers({ user, car, dealerId }: OffersProps) {
 
   const isOnPlan = Boolean(certifier) || hasPaidBadge({ badges }, plans, { certifiedCounts: true });
   const locked = user.role === 'user' && !isOnPlan;
-  const highest = highestAmount(offers.data ?? []);
   const open = ({ id, sellerId }: SellerOffer) =>
     navigate('ChatBox', { id, userType: sellerId === user.email ? 'Seller' : 'Buyer' });
 
@@ -137,7 +136,7 @@ function Offers({ user, car, dealerId }: OffersProps) {
         renderItem={({ item }) => (
           <OfferRow
             offer={item}
-            isHighest={Number(item.amount) === highest}
+            isHighest={isHighest(item, offers.data ?? [])}
             locked={locked}
             onOpen={() => (locked ? purchase.show() : open(item))}
             onBell={() => setSelected({ id: item.id, box: 'bell' })}

@@ -1,4 +1,5 @@
 import type { SellerOffer } from '@/api/records';
+import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 
 const LONGEST = 25;
 
@@ -10,5 +11,10 @@ export function lastMessage({ list = [] }: SellerOffer) {
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
 
-export const highestAmount = (offers: SellerOffer[]) =>
-  Math.max(0, ...offers.map(({ amount }) => Number(amount) || 0));
+/** The seller's own price, while the buyer thinks it over, is no offer. */
+const offered = ({ amount, status }: SellerOffer) =>
+  Number(status) === OFFER_STATUS.PROCESSING ? 0 : Number(amount) || 0;
+
+/** Whether no buyer offers more; several may offer the same. */
+export const isHighest = (offer: SellerOffer, offers: SellerOffer[]) =>
+  offered(offer) > 0 && offers.every((other) => offered(other) <= offered(offer));

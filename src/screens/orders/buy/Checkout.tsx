@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
-import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
-import type { SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { Payment } from '@/kits/payments/checkout/PaymentStep';
@@ -37,6 +35,11 @@ const tiles: Step[] = [
   { title: 'Payment', icon: 'card' },
 ];
 
+const leaving = {
+  question: 'Are you sure you want to exit checkout for this vehicle?',
+  no: 'Return to Checkout',
+};
+
 interface CheckoutProps {
   user: UserAccount;
   saved: SavedCheckout;
@@ -52,8 +55,6 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
   const [position, setPosition] = useState(() => openingStep(saved, verified));
   const [agreementDocs, setAgreementDocs] = useState(saved.agreementDocs);
   const { checkout, change } = usePaymentValues(saved.carAmount, saved.selectedServices);
-  const bottomSheetRef = useRef<SheetHandle>(null);
-  const [bottomsheetOpen, setbottomsheetOpen] = useState(false);
 
   const save = useAction(
     async (fields: Partial<BuyResume>) => {
@@ -93,7 +94,7 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
 
   const step = {
     loading: save.busy || purchase.busy,
-    exitSheet: { bottomSheetRef, bottomsheetOpen, setbottomsheetOpen },
+    exit: { ask: leaving, onExit: handleExit },
   };
   const shown = tiles.filter((_, index) => index !== VERIFICATION || !verified);
   return (
@@ -123,15 +124,6 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
           handleSubmit={() => purchase.run(carPurchase(saved, checkout, agreementDocs))}
         />
       )}
-      <ConfirmSheet
-        ref={bottomSheetRef}
-        question="Are you sure you want to exit checkout for this vehicle?"
-        yes="Exit"
-        no="Return to Checkout"
-        onYes={handleExit}
-        onNo={() => bottomSheetRef.current?.dismiss()}
-        onClose={() => setbottomsheetOpen(false)}
-      />
     </>
   );
 }

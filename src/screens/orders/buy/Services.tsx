@@ -12,7 +12,7 @@ import {
 } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { StepBar, type ExitSheet } from '@/components/page/StepBar';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 
 const services = [
   { name: 'Oil Change', picture: 'oil', icon: SERVICE_OIL },
@@ -26,11 +26,11 @@ const services = [
 interface ServicesProps {
   loading: boolean;
   nextStep: () => void;
-  exitSheet: ExitSheet;
+  exit: StepExit;
 }
 
 /** Tells the buyer what can be had for the car. */
-export const Services = ({ loading, nextStep, exitSheet }: ServicesProps) => (
+export const Services = ({ loading, nextStep, exit }: ServicesProps) => (
   <View style={styles.page}>
     {/* With nothing to press in it, the page itself takes the focus: arrow keys scroll it. */}
     <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
@@ -50,14 +50,13 @@ export const Services = ({ loading, nextStep, exitSheet }: ServicesProps) => (
         ))}
       </View>
     </ScrollView>
-    <StepBar action="Next" enabled loading={loading} onAction={nextStep} exitSheet={exitSheet} />
+    <StepBar ready loading={loading} onAction={nextStep} exit={exit} />
   </View>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The bar covers the page's end, and the bubble rests above it.
-  content: { padding: 16, paddingBottom: 100 + END_SPACE },
+  content: { padding: 16, paddingBottom: END_SPACE },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   heading: { ...Texts.title, textAlign: 'center', color: Colors.labelColor },
   text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },

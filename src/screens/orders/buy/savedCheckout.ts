@@ -1,6 +1,6 @@
 import type { BillingDetails, BuyResume, CarListing, SelectedService, UserAccount } from '@/api/records';
 import { required } from '@/api/errors';
-import { savedCheckout } from '@/api/readers';
+import { savedCheckout } from '@/api/orderReaders';
 import { api } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

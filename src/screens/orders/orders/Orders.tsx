@@ -17,7 +17,6 @@ import { NothingYet } from '@/shell/NothingYet';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserOrdersRequest, getUserServiceOrdersRequest } from '@/store/orders';
-import { useReadAgain } from '@/store/useReadAgain';
 import { Colors } from '@/theme';
 
 import { OrderRow } from './OrderRow';
@@ -49,7 +48,6 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
   }, [dispatch]);
   const renew = () => Object.values(tabs).forEach(({ request: ask }) => dispatch(ask(true)));
   useRefetchOnFocus(renew);
-  useReadAgain(renew);
   useEffect(() => {
     if (!refreshing) return;
     const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -13,11 +12,10 @@ import { errorToast } from '@/components/overlays/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { BUY_TERMS_ID } from '@/config';
-import { isSignedIn } from '@/store/session';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
-import { StepBar, type ExitSheet } from '@/components/page/StepBar';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 
 import { signAgreement } from './signAgreement';
 
@@ -39,13 +37,12 @@ interface TermsProps {
   loading: boolean;
   nextStep: (documents: SignedAgreement) => void;
   /** Without it, signing buys the car. */
-  exitSheet?: ExitSheet;
+  exit?: StepExit;
 }
 
 /** The purchase terms, which the buyer reads, accepts and signs. */
-export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitSheet }: TermsProps) {
-  const isModal = !exitSheet;
-  const navigation = useNavigation();
+export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }: TermsProps) {
+  const isModal = !exit;
   const { height } = useWindowDimensions();
   const terms = useQuery({ queryKey: ['purchase terms'], queryFn: getTerms });
   const [accepted, setAccepted] = useState(false);
@@ -53,24 +50,18 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
   const [signing, setSigning] = useState(false);
 
   const sign = useAction(
-    async () => {
-      const agreement = required(terms.data);
-      const documents = await signAgreement({ agreement, signature, userId: user.userId, vin, carId });
-      // What follows may be the purchase: nobody who has left wants it.
-      if (!navigation.isFocused() || !isSignedIn(user.email)) return;
-      nextStep(documents);
-    },
+    async () =>
+      signAgreement({ agreement: required(terms.data), signature, userId: user.userId, vin, carId }),
     (error) => errorToast(errorText(error, 'Error')),
+    // What follows may be the purchase: nobody who has left wants it.
+    nextStep,
   );
   const busy = sign.busy || loading;
   const ready = accepted && signature !== '' && terms.data !== undefined;
 
   return (
     <View style={styles.page}>
-      <ScrollView
-        scrollEnabled={!signing}
-        contentContainerStyle={[styles.content, exitSheet && styles.aboveBar]}
-      >
+      <ScrollView scrollEnabled={!signing} contentContainerStyle={styles.content}>
         <View style={[styles.card, { height: height * (isModal ? 0.75 : 0.8) }]}>
           <ScrollView
             nestedScrollEnabled
@@ -108,13 +99,14 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
           )}
         </View>
       </ScrollView>
-      {exitSheet && (
+      {exit && (
         <StepBar
           action="Sign"
-          enabled={ready}
+          ready={ready}
+          disabled={!ready}
           loading={busy}
           onAction={() => sign.run()}
-          exitSheet={exitSheet}
+          exit={exit}
         />
       )}
     </View>
@@ -124,8 +116,6 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exitShe
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { padding: 16, paddingBottom: END_SPACE },
-  // The bar covers the page's end, and the bubble rests above it.
-  aboveBar: { paddingBottom: 100 + END_SPACE },
   card: {
     minHeight: 520,
     gap: 14,

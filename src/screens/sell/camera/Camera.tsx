@@ -3,11 +3,12 @@ import { View } from 'react-native';
 
 import { updateListing } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
+import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import type { Recording } from '@/platform/heavy/LiveCamera';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './Camera.styles';
@@ -22,9 +23,15 @@ export function CameraBox({ route, navigation }: ScreenProps<'Camera'>) {
   const isHere = useStillHere();
   useEffect(() => (recording ? () => removeFile(recording.uri) : undefined), [recording]);
 
+  /** Where the media store keeps a recording, whatever becomes of the listing. */
+  const [stored] = useState(() => new Map<Recording, string>());
+
   const upload = useAction(
-    async ({ uri, type }: Recording) => {
-      const url = await uploadFile({ key: videoKey(kind, kind === 'car' ? vin : id), type, uri });
+    async (accepted: Recording) => {
+      const { uri, type } = accepted;
+      const key = videoKey(kind, kind === 'car' ? vin : id);
+      const url = stored.get(accepted) ?? (await uploadFile({ key, type, uri }));
+      stored.set(accepted, url);
       // The list of videos may have changed since, and would lose what is new in it.
       if (!isHere()) throw new Error('The user has left');
       const withNew = [...videos, { url, validated: false }];
@@ -48,6 +55,8 @@ export function CameraBox({ route, navigation }: ScreenProps<'Camera'>) {
       ) : (
         <Recorder onRecorded={setRecording} />
       )}
+      {/* Back would lose the recording. */}
+      <Overlay aria-label="Please wait" visible={upload.busy} />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle, Recording } from '@/platform/heavy/LiveCamera';
 import { nativeDriver } from '@/platform/nativeDriver';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './Camera.styles';

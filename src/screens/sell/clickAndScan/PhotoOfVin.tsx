@@ -11,7 +11,7 @@ import { useFootBar } from '@/components/page/floating';
 import type { GeoPoint } from '@/platform/position';
 import { logEvent } from '@/shell/analytics';
 import { navigate, openInTab } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useStore } from '@/store';
 import { Colors, GlobalStyle } from '@/theme';
 import { useAction } from '@/utils/useAction';

@@ -13,7 +13,7 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { askSignIn, navigate } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { useAction } from '@/utils/useAction';
@@ -100,11 +100,14 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
       successToast('Vehicle Upload Initiated');
       const event = { userId, vin, vehicleType };
       logEvent(`${SellEvents.SELL_UPLOAD_CAR}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, event);
-      if (!isHere()) return;
+      return carId;
+    },
+    (error) => errorToast(errorText(error, 'error')),
+    (carId) => {
+      if (!carId) return;
       setVehicle(undefined);
       navigate('CarUpload', { carId });
     },
-    (error) => errorToast(errorText(error, 'error')),
   );
 
   const busy = search.busy || upload.busy;
@@ -132,30 +135,33 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
           setChosen(nothingChosen);
         }}
       />
-      <Field
-        field={number}
-        label="Vehicle number"
-        placeholder="EX:DLXXXXXXX"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        maxLength={10}
-        disabled={!user || busy}
-        onChangeText={(text) => {
-          if (byHand) backToNumber();
-          number.input.onChangeText(text);
-          const vin = text.toUpperCase();
-          if (vin)
-            logEvent(`${SellEvents.SELL_VIN_MOBILE}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, { vin });
-        }}
-        onFocus={() => {
-          backToNumber();
-          onTyping(true);
-        }}
-        onBlur={() => {
-          onTyping(false);
-          logEvent('textbox_vin_mobile_click', ScreenNames.SELL_VIN_SCAN, { vin: number.value });
-        }}
-      />
+      <View>
+        <Text style={styles.label}>Vehicle number</Text>
+        <Field
+          field={number}
+          label="Vehicle number"
+          placeholder="EX:DLXXXXXXX"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={10}
+          disabled={!user || busy}
+          onChangeText={(text) => {
+            if (byHand) backToNumber();
+            number.input.onChangeText(text);
+            const vin = text.toUpperCase();
+            if (vin)
+              logEvent(`${SellEvents.SELL_VIN_MOBILE}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, { vin });
+          }}
+          onFocus={() => {
+            backToNumber();
+            onTyping(true);
+          }}
+          onBlur={() => {
+            onTyping(false);
+            logEvent('textbox_vin_mobile_click', ScreenNames.SELL_VIN_SCAN, { vin: number.value });
+          }}
+        />
+      </View>
       {byHand && (
         <ChoiceLists
           vehicleType={vehicleType}

@@ -15,7 +15,6 @@ import { UILoader } from '@/components/states/UILoader';
 import { orderOf } from '@/kits/orders/purchase/buyOnce';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
 import { useStore, useStoreDispatch } from '@/store';
 import { deleteSellerCarRequest, getSellerCarsRequest } from '@/store/seller';
 import { Colors } from '@/theme';
@@ -64,14 +63,10 @@ function CarList({ user: { userId } }: { user: UserAccount }) {
     );
   };
 
-  const isHere = useStillHere();
   const showOrder = useAction(
-    async (carId: string) => {
-      const order = await orderOf(carId);
-      if (!order) errorToast('Order not found');
-      else if (isHere()) navigate('NewOrder', order);
-    },
+    orderOf,
     () => errorToast(SOMETHING_WENT_WRONG),
+    (order) => (order ? navigate('NewOrder', order) : errorToast('Order not found')),
   );
 
   if (loading && !refreshing) {

@@ -6,7 +6,6 @@ import type { ContactLead } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
-import { useStillHere } from '@/shell/useStillHere';
 import { Colors, Shadows } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
@@ -24,13 +23,10 @@ interface OptionsPanelProps {
 export function OptionsPanel({ carId, state, ...press }: OptionsPanelProps) {
   const { sold = false, visible = false, status } = state;
   const [contacts, setContacts] = useState<ContactLead[]>();
-  const isHere = useStillHere();
   const buyers = useAction(
-    async () => {
-      const reply = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
-      if (isHere()) setContacts(requiredList(reply.list));
-    },
+    async () => requiredList((await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId })).list),
     () => errorToast(SOMETHING_WENT_WRONG),
+    setContacts,
   );
   const accepted = status === 'CAR_BID_ACCEPTED';
   const expired = status === 'CAR_BID_EXPIRED';

@@ -16,7 +16,7 @@ import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { navigate } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { ListingCard } from './ListingCard';

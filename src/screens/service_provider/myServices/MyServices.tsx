@@ -29,11 +29,15 @@ export function MyServices({ route: { params } }: ScreenProps<'MyServices'>) {
       <SearchAndDrawerHeader isShowLogo />
       <PillTabs scrolls options={options} value={index} onChange={setIndex} style={styles.tabs} />
       <SwipeTabs options={options} value={index} onChange={setIndex} disabled={tabs[index]?.takesSwipes}>
-        {tabs.map(({ title, Contents }, place) => (
-          <Kept key={title} shown={place === index}>
-            <ForUser>{(user) => <Contents user={user} />}</ForUser>
-          </Kept>
-        ))}
+        <ForUser>
+          {(user) =>
+            tabs.map(({ title, Contents }, place) => (
+              <Kept key={title} shown={place === index}>
+                <Contents user={user} />
+              </Kept>
+            ))
+          }
+        </ForUser>
       </SwipeTabs>
     </View>
   );

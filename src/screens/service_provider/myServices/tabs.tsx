@@ -4,7 +4,8 @@ import type { Role, UserAccount } from '@/api/records';
 import { AllBidsComponents } from '@/kits/auction/bids/AllBidsComponents';
 import { Buying } from '@/kits/chat/lists/Buying';
 
-import { ComingTab } from './ComingTab';
+import { Schedule } from '../agenda/Schedule';
+import { Loans } from '../loans/Loans';
 import { MyListings } from './MyListings';
 import { Quotes } from './Quotes';
 import { ServiceHistory } from './ServiceHistory';
@@ -23,9 +24,9 @@ const providerTabs: HubTab[] = [
   { title: 'Bids', Contents: AllBidsComponents },
   { title: 'Quotes', Contents: Quotes },
   { title: 'History', Contents: ServiceHistory },
-  { title: 'Schedule', Contents: ComingTab, takesSwipes: true },
+  { title: 'Schedule', Contents: Schedule, takesSwipes: true },
 ];
 
-const loanTabs: HubTab[] = [{ title: 'Loan Request', Contents: ComingTab }];
+const loanTabs: HubTab[] = [{ title: 'Loan Request', Contents: Loans }];
 
 export const tabsFor = (role?: Role) => (role === 'loan' ? loanTabs : providerTabs);

@@ -10,8 +10,9 @@ import { ServiceCardList } from '@/kits/services/ServiceCardList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { SearchBox } from '@/shell/SearchBox';
-import { useStore } from '@/store';
+import { store, useStore } from '@/store';
 import { answerOf } from '@/store/serviceSearch';
+import { clearServiceFilters } from '@/store/servicesSearch';
 import { Colors, Texts } from '@/theme';
 
 import { FilterLabel } from '../FilterLabel';
@@ -32,12 +33,18 @@ export function HomeContents({ raise }: { raise: () => void }) {
     navigate('WhatsappService');
     logEvent('whatsapp_service_mobile_click', ScreenNames.SERVICES_HOME);
   };
+  const openFilter = () => {
+    // Unseen here, they haven't narrowed what the word finds.
+    store.dispatch(clearServiceFilters());
+    navigate('ServiceSearch');
+  };
   return (
     <View style={styles.contents}>
       <View style={styles.search}>
         <View style={styles.field}>
           <SearchBox
             type="services"
+            question="around"
             placeholder="Search Services"
             leftSearchIconSize={17}
             containerStyle={styles.box}
@@ -46,7 +53,7 @@ export function HomeContents({ raise }: { raise: () => void }) {
           />
         </View>
         {searchTerm !== '' && (
-          <Pressable role="button" aria-label="Filters" hitSlop={8} onPress={() => navigate('ServiceSearch')}>
+          <Pressable role="button" aria-label="Filters" hitSlop={8} onPress={openFilter}>
             <Ionicons name="options" size={24} color={Colors.primary_Color} />
           </Pressable>
         )}

@@ -13,11 +13,11 @@ import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
 import { lastPosition, useCurrentLocation } from '@/platform/position';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
-import { store, useStore, useStoreDispatch } from '@/store';
+import { store, useStore } from '@/store';
 import { regionBox } from '@/store/regionBox';
 import { answerOf } from '@/store/serviceSearch';
-import { toggleBottomTabs } from '@/store/ui';
 
+import { SHEET, useHiddenTabBar, useMapHeight } from './frame';
 import { HomeContents } from './HomeContents';
 import { LocationBar } from './LocationBar';
 import { styles } from './ServicesHome.styles';
@@ -28,7 +28,7 @@ import { useHomeSearch } from './useHomeSearch';
 export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const { width, height } = useWindowDimensions();
   const onView = useIsFocused();
-  const dispatch = useStoreDispatch();
+  const [mapHeight, onLayout] = useMapHeight();
   const map = useRef<MapHandle>(null);
   const [before] = useState(lastPosition);
   const [device = before, notEnabled] = useCurrentLocation();
@@ -36,6 +36,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const [region, setRegion] = useState<MapRegion>();
   const [place, setPlace] = useState('');
   const [full, setFull] = useState(false);
+  useHiddenTabBar(onView && full);
   const search = useHomeSearch(params);
   const services = useStore(({ servicesSearch }) => answerOf(servicesSearch, servicesSearch.list));
 
@@ -71,37 +72,32 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
     });
   }
 
-  // The raised sheet takes the tab bar's place too.
-  useEffect(() => {
-    if (!onView || !full) return;
-    dispatch(toggleBottomTabs(true));
-    return () => void dispatch(toggleBottomTabs(false));
-  }, [onView, full, dispatch]);
-
   return (
-    <View style={styles.page}>
+    <View style={styles.page} onLayout={onLayout}>
       {/* Before the map, though over it: screen readers come to the services without a way through all markers. */}
       <View style={styles.over}>
         {!full && <LocationBar place={place} setPlace={setPlace} onChoose={goTo} onLocate={goToDevice} />}
-        <PageSheet aria-label="Services" low="48%" full={full} onFullChange={setFull}>
+        <PageSheet aria-label="Services" low={SHEET} full={full} onFullChange={setFull}>
           <HomeContents raise={() => setFull(true)} />
         </PageSheet>
       </View>
-      <View style={{ height: height * 0.6 }}>
-        <PinMap
-          ref={map}
-          label="Map of the services"
-          initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
-          device={device}
-          pin={device ?? NO_DEVICE}
-          onMoveStart={() => {
-            hasPlace.current = true;
-          }}
-          onSettle={settle}
-        >
-          <ServicesMapList services={services ?? []} region={region} />
-        </PinMap>
-      </View>
+      {mapHeight > 0 && (
+        <View style={{ height: mapHeight }}>
+          <PinMap
+            ref={map}
+            label="Map of the services"
+            initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
+            device={device}
+            pin={device ?? NO_DEVICE}
+            onMoveStart={() => {
+              hasPlace.current = true;
+            }}
+            onSettle={settle}
+          >
+            <ServicesMapList services={services ?? []} region={region} />
+          </PinMap>
+        </View>
+      )}
       {asksForDevice && (
         <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
       )}

@@ -4,7 +4,7 @@ import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openTab } from '@/shell/navigation';
-import { useStillHere } from '@/shell/useStillHere';
+import { useStillHere } from '@/utils/useStillHere';
 import { begunAfter } from '@/store/begunAfter';
 import { useAction } from '@/utils/useAction';
 

@@ -1,18 +1,19 @@
 import { useState } from 'react';
 
-import { ApiError, errorText, required } from '@/api/errors';
+import { errorText, required } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import type { ServiceListing } from '@/api/records';
 import { api } from '@/api/request';
 import { successToast } from '@/components/overlays/toasts';
+import { store } from '@/store';
 import { PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule, useField } from '@/utils/useField';
-import { store } from '@/store';
 
 const fourDigits = rule('OTP is required', /^\d{4}$/, 'OTP should be more than 4 digits');
 const number = rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone number is invalid');
 
-/** The answer to a claim may have been lost on its way: then the listing tells whose it is. */
+/** Whose a listing is, it tells itself. */
 async function isOwn(id: string) {
   const { Item } = await api.get<{ Item?: ServiceListing }>('vendor', { id });
   return Item !== undefined && Item.ownerId === store.getState().user.user?.email;
@@ -39,10 +40,10 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
   const confirming = useAction(
     async () => {
       setError('');
-      await api.post('service/claim', { otpId, code: code.value }).catch(async (failure: unknown) => {
-        const isUnanswered = failure instanceof ApiError && failure.status === undefined;
-        if (!isUnanswered || !(await isOwn(id))) throw failure;
-      });
+      await sendOnce(
+        () => api.post('service/claim', { otpId, code: code.value }),
+        async () => (await isOwn(id)) || undefined,
+      );
       successToast('Claimed Successfully');
       reset();
       onClaimed();

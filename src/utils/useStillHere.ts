@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
 
 /** Tells whether the user still has the component before them: late answers move nobody who has gone on. */
 export function useStillHere() {
-  const { isFocused } = useNavigation();
+  const screen = useContext(NavigationContext);
   const here = useRef(false);
   useEffect(() => {
     here.current = true;
@@ -11,5 +11,6 @@ export function useStillHere() {
       here.current = false;
     };
   }, []);
-  return () => here.current && isFocused();
+  // What belongs to no screen always is on view.
+  return () => here.current && (screen?.isFocused() ?? true);
 }

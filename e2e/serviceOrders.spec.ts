@@ -1,0 +1,168 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+
+import { button, expect, field, heading, tab, test } from './journey';
+import { personIn } from './talk';
+
+const photo = {
+  name: 'photo.jpg',
+  mimeType: 'image/jpeg',
+  buffer: readFileSync('src/assets/images/identity/selfie.png'),
+};
+
+async function openOrder(page: Page, service: string) {
+  await tab(page, 'Menu').click();
+  await button(page, 'Orders').click();
+  // The tab bar has one of the same name.
+  await tab(page, 'Cars').locator('..').getByRole('tab', { name: 'Services' }).click();
+  await page.getByRole('button', { name: service }).click();
+  await expect(page.getByText(/^ORDER ID/)).toBeVisible();
+}
+
+async function sign(page: Page) {
+  const { x, y } = (await page.getByRole('img', { name: 'Signature' }).boundingBox())!;
+  await page.mouse.move(x + 30, y + 60);
+  await page.mouse.down();
+  await page.mouse.move(x + 150, y + 70, { steps: 4 });
+  await page.mouse.up();
+}
+
+async function addPhoto(page: Page, open: () => Promise<void>) {
+  const chooser = page.waitForEvent('filechooser');
+  await open();
+  await (await chooser).setFiles(photo);
+}
+
+const tomorrow = () => new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
+
+test('a service is carried from the payout account to its report, and the customer sees each step', async ({
+  browser,
+  baseURL,
+  site,
+}) => {
+  test.setTimeout(120_000);
+  const answer = (call: string, reply: object) =>
+    fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify({ call, ...reply }) });
+  /** The server takes the step, but nobody hears so. */
+  const loseAnswer = (call: string) => answer(call, { status: 504, body: {}, after: true });
+
+  const provider = await personIn(browser, baseURL, 'provider');
+  const customer = await personIn(browser, baseURL, 'owner');
+  await openOrder(provider, 'Sparkle Doorstep Wash');
+  await openOrder(customer, 'Sparkle Doorstep Wash');
+
+  await loseAnswer('POST service/order/bank');
+  await button(provider, 'Add Bank Account').click();
+  await provider.getByRole('button', { name: 'Lakshmi Prasad' }).click();
+  await expect(provider.getByText('Account Added Successfully')).toBeVisible();
+
+  await button(customer, 'Confirm Date and Time').click();
+  await button(customer, 'Save').click();
+  await expect(customer.getByText('Required Field')).toHaveCount(2);
+  await customer.getByRole('textbox', { name: 'Date' }).fill(tomorrow());
+  await customer.getByRole('textbox', { name: 'Time' }).fill('18:05');
+  await button(customer, 'Save').click();
+  await button(provider, 'Confirm Date and Time').click();
+  await expect(provider.getByText('06:05 PM')).toBeVisible();
+  await answer('POST buy/schedule', { status: 500, body: {} });
+  await button(provider, 'Save').click();
+  await expect(provider.getByText('Something went wrong')).toBeVisible();
+  await button(provider, 'Save').click();
+
+  await button(customer, 'Generate OTP').click();
+  await customer.reload();
+  await openOrder(customer, 'Sparkle Doorstep Wash');
+  await button(customer, 'Show OTP').click();
+  const code = await customer.getByText(/^\d{6}$/).innerText();
+  await expect(provider.getByText(code)).toBeHidden();
+  await field(provider, 'OTP').fill('123');
+  await expect(provider.getByText('Invalid Code')).toBeVisible();
+  await field(provider, 'OTP').fill(code === '123456' ? '654321' : '123456');
+  await button(provider, 'Submit OTP').click();
+  await expect(provider.getByText('Wrong verification code')).toBeVisible();
+  await field(provider, 'OTP').fill(code);
+  await button(provider, 'Submit OTP').click();
+
+  await button(provider, 'Add Seller Signature').click();
+  await field(provider, 'Notes').fill('Washed and waxed');
+  await sign(provider);
+  await loseAnswer('POST service/order/sign');
+  await button(provider, 'Save').click();
+  await expect(customer.getByText('Completed', { exact: true })).toBeVisible();
+
+  await button(provider, 'Add Service Report').click();
+  await addPhoto(provider, () => button(provider, 'Choose Photo').click());
+  await expect(provider.getByText('Document Added')).toBeVisible();
+  await button(provider, 'Save').click();
+  const opened = customer.waitForEvent('popup');
+  await button(customer, 'Report').click();
+  await (await opened).waitForURL(/^blob:/);
+});
+
+test('a transported car is handed to its buyer, who signs for it', async ({ browser, baseURL }) => {
+  const provider = await personIn(browser, baseURL, 'provider');
+  const buyer = await personIn(browser, baseURL, 'buyer');
+  await openOrder(provider, 'SafeMove Car Transport');
+  await openOrder(buyer, 'SafeMove Car Transport');
+
+  await button(provider, 'Add Seller Signature').click();
+  await field(provider, 'Notes').fill('No scratches');
+  await sign(provider);
+  await button(provider, 'Save').click();
+  await button(provider, 'Verify Buyer').click();
+  for (const tile of [/^License/, /^Car Image/]) {
+    await button(provider, tile).click();
+    await addPhoto(provider, () => button(provider, 'Choose from library').click());
+    await expect(button(provider, tile)).toHaveAccessibleName(/1 image added/);
+    await expect(button(provider, 'Choose from library')).toBeHidden();
+  }
+  await expect(button(provider, 'Save')).toBeDisabled();
+  await sign(provider);
+  await button(provider, 'Save').click();
+  await expect(button(provider, 'Add Service Report')).toBeVisible();
+  await expect(button(buyer, 'Invoice')).toBeVisible();
+});
+
+test('a provider finds the agreed bookings, and one that can’t be read hides none', async ({
+  browser,
+  baseURL,
+  site,
+}) => {
+  const provider = await personIn(browser, baseURL, 'provider');
+  const [day, month, year] = new Date().toLocaleDateString('en-GB').split('/');
+  const buyerSchedule = { date: `${day}/${month}/${year}`, time: '17:30' };
+  const booking = {
+    isDateConfirmed: true,
+    buyerSchedule,
+    type: 'service',
+    serviceId: 's1',
+    name: 'Oil change',
+  };
+  const body = { Items: [{ ...booking, buyerSchedule: { date: 7 } }, booking] };
+  const answer = { call: 'GET services/schedule', status: 200, body };
+  await fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify(answer) });
+
+  await button(provider, 'Open the menu').click();
+  await provider.getByText('Schedules', { exact: true }).click();
+  await expect(heading(provider, 'Today, 5:30 PM')).toBeVisible();
+  await button(provider, /Oil change/).click();
+  await expect(provider.getByText('Your Service has been Scheduled Successfully')).toBeVisible();
+  await button(provider, 'Back').click();
+  await expect(button(provider, /Kompally Car Clinic/)).toBeVisible();
+});
+
+test('a lender accepts one request for a loan and rejects another', async ({ browser, baseURL, site }) => {
+  const lender = await personIn(browser, baseURL, 'lender');
+  await tab(lender, 'Dashboard').click();
+  await button(lender, 'Loans').click();
+  const lost = { call: 'PATCH loans', status: 504, body: {}, after: true };
+  await fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify(lost) });
+  await button(lender, 'Accept').first().click();
+  await expect(lender.getByText('Successfully accepted the request')).toBeVisible();
+  await button(lender, 'Accepted').last().click();
+
+  const opened = lender.waitForEvent('popup');
+  await button(lender, 'View Docs').first().click();
+  await button(lender, 'Download Pan Card').click();
+  await (await opened).waitForURL(/^blob:/);
+});

@@ -1,0 +1,65 @@
+import { asIs, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
+import { label, profileFields } from './readers';
+import type { BankAccount, Email, SubscriptionPlan, UserAccount } from './records';
+
+/** Known by its place alone. */
+const email = text as Reader<Email>;
+
+/** The signed-in user: what the menu and the forms show. */
+export const userAccount = record<UserAccount>(
+  {
+    userId: text,
+    email,
+    emailTwo: text,
+    loginId: text,
+    firstName: text,
+    lastName: text,
+    dealerName: text,
+    number: text,
+    image: text,
+    address: text,
+    city: text,
+    state: text,
+    zipCode: text,
+    role: profileFields.role,
+    dealerUser: text,
+    userVerified: flag,
+    aadhaarVerification: flag,
+    plaidVerification: flag,
+    identityError: text,
+    subscribed: flag,
+    subscriptionType: text,
+    subscriptionSubType: text,
+    subscriptionEndDate: text,
+    wallet_balance: number,
+    creditLimit: label,
+    creditScore: number,
+    loanDocs: flag,
+    panCard: text,
+    aadharCard: text,
+    loanUser: text,
+    promotionCode: text,
+    upiId: text,
+  },
+  'userId',
+  'email',
+);
+
+export const bankAccounts = listOf(
+  record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
+);
+
+export const plan = record<SubscriptionPlan>(
+  {
+    type: text,
+    subType: oneOf('car', 'dealer', 'service'),
+    name: text,
+    amount: number,
+    months: number,
+    visible: flag,
+    description: text,
+    color: text,
+    items: asIs,
+  },
+  'type',
+);

@@ -1,0 +1,28 @@
+import { successToast } from '@/components/overlays/toasts';
+import { S3_URL } from '@/config';
+import { getBlob } from '@/platform/files';
+import { saveAndOpen } from '@/platform/saveAndOpen';
+import { getUrlExtension } from '@/utils/webAddress';
+
+const LEAVES_FOLDER = /\/(\.|%2e){2}(\/|$)/i;
+
+/**
+ * Keeps a picture that somebody else has sent, and opens it. They wrote the address too: only what the media store keeps is
+ * fetched, and opened as a picture, never as a page.
+ */
+export async function openAttachment(address: string, name = String(Date.now())) {
+  const extension = getUrlExtension(address).toLowerCase();
+  if (!address.startsWith(S3_URL) || LEAVES_FOLDER.test(address) || !/^[a-z\d]+$/.test(extension)) {
+    throw new Error('No file of the media store');
+  }
+  await saveAndOpen({
+    name: `${name}.${extension}`,
+    type: `image/${extension === 'jpg' ? 'jpeg' : extension}`,
+    load: () => getBlob(address),
+  });
+}
+
+export async function downloadAttachment(address: string) {
+  await openAttachment(address);
+  successToast('File downloaded successfully');
+}

@@ -1,0 +1,51 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { required } from '@/api/errors';
+import { flag, listOf, newRecord, number, text, type Found } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
+import type { MediaItem } from '@/api/records';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+
+const picture = newRecord({ url: text }, 'url');
+/** Older entries name their time as a text. */
+const moment = (value: unknown) => number(value) ?? text(value);
+const visit = newRecord({ date: moment, note: text, images: listOf(picture) });
+export type Visit = Found<typeof visit>;
+
+const visits = newRecord({ visited: flag, notes: (value) => listOf(visit)(value) ?? [] }, 'notes');
+type Visits = Found<typeof visits>;
+
+interface NewVisit {
+  visited: boolean;
+  note: string;
+  images: MediaItem[];
+}
+
+/** An agent's visits to one dealer. `log` adds one, and gives the server's word for it. */
+export function useVisits(email: string) {
+  const client = useQueryClient();
+  const queryKey = ['visits', email];
+  const read = async () =>
+    required(visits(await api.get('sales/assignments', { type: 'dealer', id: email })));
+  const query = useQuery({ queryKey, queryFn: read });
+  useRefetchOnFocus(query.refetch);
+
+  async function log({ visited, note, images }: NewVisit) {
+    const before = query.data?.notes.length ?? 0;
+    const { Message = 'Visit saved' } = await sendOnce<{ Message?: string }>(
+      () => api.patch('sales', { images, visited, note, dealer: email, id: email }),
+      async () => {
+        const { notes } = await read();
+        return notes.length > before && notes.at(-1)?.note === note ? {} : undefined;
+      },
+    );
+    const added = { note, images, date: Date.now() };
+    client.setQueryData<Visits>(
+      queryKey,
+      (held) => held && { ...held, visited, notes: [...held.notes, added] },
+    );
+    return Message;
+  }
+  return { query, log };
+}

@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+
+import { required } from '@/api/errors';
+import { flag, listOf, oneOf, record, text } from '@/api/fields';
+import { schedule } from '@/api/orderReaders';
+import { label } from '@/api/readers';
+import type { ScheduledBooking } from '@/api/records';
+import { api } from '@/api/request';
+import { carTitle } from '@/utils/format';
+import { readSchedule } from '@/utils/schedule';
+
+const booking = record<ScheduledBooking>(
+  {
+    isDateConfirmed: flag,
+    buyerSchedule: schedule,
+    type: oneOf('car', 'service'),
+    carId: text,
+    year: label,
+    make: text,
+    model: text,
+    trim: text,
+    thumbnail: text,
+    serviceId: text,
+    name: text,
+    image: text,
+  },
+  'buyerSchedule',
+);
+
+/** Days are compared as they are written here. */
+export const dayKey = (day: Date | dayjs.Dayjs) => dayjs(day).format('YYYY-MM-DD');
+
+/** The agreed appointments as they came, each with its day; those that nobody can read are left out. */
+export function readBookings(items: unknown) {
+  return required(listOf(booking)(items)).flatMap((entry) => {
+    const day = readSchedule({ date: entry.buyerSchedule.date });
+    return entry.isDateConfirmed && day ? [{ day: dayKey(day), booking: entry }] : [];
+  });
+}
+
+export const getBookings = async () =>
+  readBookings((await api.get<{ Items?: unknown } | undefined>('services/schedule'))?.Items);
+
+export const isCarBooking = ({ type }: ScheduledBooking) => type === 'car';
+
+export const bookingTitle = (entry: ScheduledBooking) =>
+  isCarBooking(entry) ? carTitle(entry) : (entry.name ?? '');
+
+export const bookingPicture = (entry: ScheduledBooking) =>
+  (isCarBooking(entry) && entry.thumbnail) || entry.image;
+
+/** "05 Monday, June 2023". */
+export function formatBookingDate(date: string) {
+  const day = readSchedule({ date });
+  return day ? dayjs(day).format('DD dddd, MMMM YYYY') : date;
+}

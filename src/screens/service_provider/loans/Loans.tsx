@@ -1,0 +1,106 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { sendOnce } from '@/api/lostAnswer';
+import { showTaken } from '@/api/queryClient';
+import type { LoanRequest, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { END_SPACE } from '@/components/page/floating';
+import { Loaded } from '@/components/states/Loaded';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useReadAgain } from '@/store/useReadAgain';
+import { useRowAction } from '@/utils/useRowAction';
+
+import { BuyerWindow } from './BuyerWindow';
+import { DocumentsWindow } from './DocumentsWindow';
+import { LoanCard } from './LoanCard';
+import { getrequestedLoans } from './loanRequests';
+
+const FAILED = 'Something went erong';
+
+const log = (event: string, fields?: object) => logEvent(event, ScreenNames.MY_VEHICLES_LOANS, { ...fields });
+
+/** Requests for a loan on a car: a lender decides about them, everybody else follows how theirs stand. */
+export function Loans({ user }: { user: UserAccount }) {
+  const queryKey = ['loan requests', user.userId];
+  const load = async () => {
+    const found = await getrequestedLoans(user);
+    void log('get_loans_mobile');
+    return found;
+  };
+  const requests = useQuery({ queryKey, queryFn: load, meta: { errorToast: FAILED } });
+  useRefetchOnFocus(requests.refetch);
+  useReadAgain(() => void requests.refetch());
+
+  const updateLoanRequest = useRowAction(
+    async ({ id, eligible }: { id: string; eligible: boolean }) => {
+      const isTaken = async () =>
+        (await getrequestedLoans(user)).some((request) => request.id === id && request.eligible === eligible);
+      await sendOnce<unknown>(
+        () => api.patch('loans', { id, eligible }),
+        async () => (await isTaken()) || undefined,
+      );
+      await showTaken<LoanRequest[]>(queryKey, (list) =>
+        list.map((request) => (request.id === id ? { ...request, eligible } : request)),
+      );
+      successToast(`Successfully ${eligible ? 'accepted' : 'rejected'} the request`);
+      void log('update_loan_mobile_click', { id, eligible });
+    },
+    () => {
+      errorToast(FAILED);
+      void requests.refetch();
+    },
+  );
+
+  const [open, setOpen] = useState<{ window: 'buyer' | 'papers'; request: LoanRequest }>();
+  const getbuyer = (request: LoanRequest) => {
+    setOpen({ window: 'buyer', request });
+    void log('get_buyer_mobile_click');
+  };
+  const close = (event: string) => () => {
+    setOpen(undefined);
+    void log(event);
+  };
+
+  return (
+    <>
+      <RowList
+        data={requests.data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <LoanCard
+            request={item}
+            lender={
+              user.role === 'loan' && {
+                busy: updateLoanRequest.isBusy(item.id),
+                onDecide: (eligible) => updateLoanRequest.run({ id: item.id, eligible }),
+                onBuyer: () => getbuyer(item),
+                onDocuments: () => setOpen({ window: 'papers', request: item }),
+              }
+            }
+          />
+        )}
+        contentContainerStyle={styles.list}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void requests.refetch()} />}
+        ListEmptyComponent={
+          <Loaded query={requests} empty="No Loans Found">
+            {() => null}
+          </Loaded>
+        }
+      />
+      {open?.window === 'buyer' && (
+        <BuyerWindow buyer={open.request} onClose={close('close_buyer_mobile_click')} />
+      )}
+      {open?.window === 'papers' && (
+        <DocumentsWindow request={open.request} onClose={close('close_loan_docs_mobile_click')} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, paddingBottom: END_SPACE } });

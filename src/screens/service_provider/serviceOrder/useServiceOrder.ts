@@ -1,0 +1,61 @@
+import { isRefusal } from '@/api/lostAnswer';
+import { required } from '@/api/errors';
+import { serviceOrder } from '@/api/orderReaders';
+import type { ServiceOrderItem, ServiceOrderRecord, UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { uploadFile } from '@/api/uploads';
+import { documentKey } from '@/kits/orders/documents/documentKey';
+import { useOrderRecord } from '@/kits/orders/useOrderRecord';
+import { useSteps } from '@/kits/orders/useSteps';
+import { logEvent } from '@/shell/analytics';
+import type { RouteParams } from '@/shell/routeParams';
+
+import { stepsOf, type Step } from './steps';
+
+export const SERVICE_ORDER = 'SERVICE_ORDER';
+
+/** A service that was bought with a car; its provider, the car's seller and its buyer walk through the same record. */
+export function useServiceOrder({ orderId, date }: RouteParams['ServiceOrder']) {
+  const look = async () => required(serviceOrder(await api.get('service/order', { orderId, date })));
+  const getOrder = async () => {
+    const record = await look();
+    void logEvent('get_order', SERVICE_ORDER);
+    return record;
+  };
+  const { order, merge } = useOrderRecord('serviceOrder', { orderId, date }, getOrder);
+  return {
+    order,
+    look,
+    /** The others may have gone on before the answer to a step was here: the record is read again each time. */
+    merge: async (withChange: (record: ServiceOrderRecord) => ServiceOrderRecord) => {
+      await merge(withChange);
+      void order.refetch();
+    },
+  };
+}
+
+/** What a step's panel knows. */
+export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'merge' | 'look'> {
+  user: UserAccount;
+  record: ServiceOrderRecord;
+}
+
+/** Sends one step of the order. Without an answer, it's done once the server doesn't ask for it any more. */
+export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
+  const { orderId, date, serviceId } = record.orderItem;
+  const hasMovedOn = async (failure: unknown) => {
+    const now = await look();
+    await merge(() => now);
+    return !isRefusal(failure) && !stepsOf(now, user).includes(step);
+  };
+  return {
+    ...useSteps({ email: user.email, hasMovedOn, onDone }),
+    /** Names the order in what is sent. */
+    name: { id: orderId, date },
+    change: (fields: Partial<ServiceOrderItem>) =>
+      merge((known) => ({ ...known, orderItem: { ...known.orderItem, ...fields } })),
+    /** Keeps a picture with the order's papers and gives its address. */
+    upload: (file: string[], picture: { uri: string; type: string }) =>
+      uploadFile({ ...picture, key: documentKey('services', required(serviceId), orderId, ...file) }),
+  };
+}

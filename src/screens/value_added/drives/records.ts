@@ -1,0 +1,39 @@
+import { figure, newRecord, number, record, text, type Found } from '@/api/fields';
+import { carListing } from '@/api/readers';
+import type { Contact } from '@/api/records';
+import type { GeoPoint } from '@/platform/position';
+
+const contact = record<Contact>({ firstName: text, lastName: text, number: text });
+
+export const testDrive = newRecord({
+  /** An e-mail. */
+  sellerId: text,
+  scheduled: number,
+  /** The price of one at the buyer's home. */
+  amount: figure,
+  /** Filled for a drive from the buyer's home, "" for one at the car's place. */
+  area: text,
+  houseNo: text,
+  /** The buyer's home. */
+  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
+  buyer: contact,
+  seller: contact,
+  car: carListing,
+});
+export type TestDriveBooking = Found<typeof testDrive>;
+
+/** A test drive as the lists have it. One whose car is gone is left out. */
+export const testDriveRow = newRecord(
+  {
+    _id: text,
+    /** Stands in for an absent `_id`. */
+    id: text,
+    _source: newRecord({ buyerId: text, scheduled: number }),
+    car: carListing,
+  },
+  '_source',
+  'car',
+);
+export type TestDriveRow = Found<typeof testDriveRow>;
+
+export const idOf = ({ _id, id = '' }: TestDriveRow) => _id || id;

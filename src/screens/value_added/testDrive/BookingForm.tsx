@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { UIButton } from '@/components/buttons/UIButton';
+import { errorToast } from '@/components/overlays/toasts';
+import { StepTiles, type Step } from '@/components/page/StepTiles';
+import type { RouteParams } from '@/shell/routeParams';
+
+import { emptyDraft, isPlaceKnown, startOf, type Draft } from './draft';
+import { LocationStep } from './LocationStep';
+import { TimeStep } from './TimeStep';
+import { useBooking } from './useBooking';
+
+const steps: Step[] = [
+  { title: 'Location', icon: 'location' },
+  { title: 'Date & Time', icon: 'calendar' },
+];
+
+type BookingFormProps = RouteParams['TestDrive'] & { showBooked: (driveId: string) => void };
+
+export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
+  const { goBack } = useNavigation();
+  const [fields, setFields] = useState(emptyDraft);
+  const [address, setAddress] = useState(emptyDraft.address);
+  const draft: Draft = { ...fields, address };
+  const [step, setStep] = useState(0);
+  const [message, setMessage] = useState('');
+  /** The chat has settled the time: only the place is open. */
+  const isAgreed = Boolean(drive.scheduledDate && drive.scheduledTime);
+  const booking = useBooking(drive.carId, {
+    showBooked,
+    tellTaken: (text) => {
+      if (!isAgreed) setMessage(text);
+      else if (text) errorToast(text);
+    },
+  });
+
+  const change = (changed: Partial<Draft>) => setFields((before) => ({ ...before, ...changed }));
+  function confirm() {
+    if (!isAgreed && step === 0) return setStep(1);
+    if (!isAgreed && (!draft.date || !draft.time)) return setMessage('Please Select Date & Time');
+    booking.run({ draft, scheduled: startOf(draft, drive) });
+  }
+
+  return (
+    <>
+      {!isAgreed && (
+        <View style={styles.steps}>
+          <StepTiles steps={steps} current={step} />
+        </View>
+      )}
+      {step === 0 ? (
+        <LocationStep draft={draft} change={change} setAddress={setAddress} car={drive} />
+      ) : (
+        <TimeStep draft={draft} change={change} message={message} />
+      )}
+      <ButtonPair>
+        <UIButton text="Back" type="outline" size="large" onPress={goBack} />
+        <UIButton
+          text="Confirm"
+          type="secondary"
+          size="large"
+          loading={booking.busy}
+          disabled={booking.busy || !isPlaceKnown(draft)}
+          onPress={confirm}
+        />
+      </ButtonPair>
+    </>
+  );
+}
+
+/** From edge to edge, right below the header. */
+const styles = StyleSheet.create({ steps: { marginHorizontal: -16, marginTop: -16 } });

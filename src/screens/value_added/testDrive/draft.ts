@@ -1,0 +1,53 @@
+import dayjs from 'dayjs';
+
+import type { PickedAddress } from '@/components/media/useMapAddress';
+import { momentOf, type PickedTime } from '@/utils/pickedTime';
+import { formatAMPM, getFullDate, readSchedule } from '@/utils/schedule';
+
+/** What the buyer has filled in so far. */
+export interface Draft extends PickedTime {
+  place: 'Mylocation' | 'Carlocation';
+  address: PickedAddress;
+  houseNo: string;
+  area: string;
+}
+
+/** The day and the time that the talk with the seller has ended in. */
+export interface AgreedTime {
+  scheduledDate?: string;
+  scheduledTime?: string;
+}
+
+export const emptyDraft: Draft = {
+  place: 'Mylocation',
+  address: { data: null, text: '' },
+  houseNo: '',
+  area: '',
+};
+
+/** Whether the seller knows where to come to. */
+export const isPlaceKnown = ({ place, address, houseNo, area }: Draft) =>
+  place === 'Carlocation' || (address.data !== null && houseNo !== '' && area !== '');
+
+/** When the drive begins, in milliseconds; nothing while that can't be told. */
+export function startOf({ date, time }: PickedTime, { scheduledDate, scheduledTime }: AgreedTime) {
+  if (scheduledDate && scheduledTime)
+    return readSchedule({ date: scheduledDate, time: scheduledTime })?.getTime();
+  if (!date || !time) return undefined;
+  const clock = dayjs(time);
+  return dayjs(date)
+    .startOf('day')
+    .hour(clock.hour())
+    .minute(clock.minute())
+    .second(clock.second())
+    .valueOf();
+}
+
+/** The running minute still counts as the future. */
+export function timeWarning(picked: PickedTime, now = new Date()) {
+  const moment = momentOf(picked);
+  return moment && dayjs(moment).isBefore(now, 'minute') ? 'Please Enter a Future Time' : '';
+}
+
+export const takenText = (until: string) =>
+  `Test Drive is already scheduled for this car from now to ${getFullDate(until)} ${formatAMPM(until)}`;

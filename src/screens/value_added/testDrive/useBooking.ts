@@ -1,0 +1,90 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { ApiError, errorText, serverText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
+import { api } from '@/api/request';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
+import { startPayment } from '@/kits/plans/startPayment';
+import { navigate } from '@/shell/navigation';
+import { useStillHere } from '@/utils/useStillHere';
+import { useAction } from '@/utils/useAction';
+
+import { takenText, type Draft } from './draft';
+
+interface Options {
+  /** The server has a drive of this car already: the wizard shows that. */
+  showBooked: (driveId: string) => void;
+  /** Tells until when the car is away. */
+  tellTaken: (text: string) => void;
+}
+
+interface Booking {
+  draft: Draft;
+  scheduled?: number;
+}
+
+interface Answer {
+  driveId?: string;
+  /** It was there already. */
+  isBooked?: boolean;
+}
+
+/** Until when the car is away, if that is why the server has refused. */
+function takenUntil(error: unknown) {
+  const reply = error instanceof ApiError ? (error.reply as { type?: unknown } | undefined) : undefined;
+  return reply?.type === 'scheduleError' ? serverText(reply) : undefined;
+}
+
+/** Books a drive at the car's place at once. One at home is booked first and then paid for, without which it is none. */
+export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
+  const navigation = useNavigation();
+  const isStillHere = useStillHere();
+
+  function openAlone(driveId: string) {
+    if (!isStillHere()) return;
+    navigation.dispatch(StackActions.popToTop());
+    navigate('TestDriveDetails', { driveId });
+  }
+
+  async function post({ draft, scheduled }: Booking): Promise<Answer> {
+    const isCarLocation = draft.place === 'Carlocation';
+    try {
+      return await api.post<Answer>('testDrive', { carId, scheduled, isCarLocation });
+    } catch (error) {
+      // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
+      const isOpen = !isRefusal(error) || takenUntil(error) !== undefined;
+      const driveId = isOpen ? await bookedTestDrive(carId).catch(() => null) : null;
+      if (!driveId) throw error;
+      return { driveId, isBooked: true };
+    }
+  }
+
+  async function pay({ draft, scheduled: start }: Booking) {
+    const { address, houseNo, area } = draft;
+    const scheduled = start ?? '';
+    const { lat: latitude = '', lng: longitude = '' } = address.data?.geometry.location ?? {};
+    await startPayment({ type: 'test_drive', carId, scheduled, latitude, longitude, houseNo, area });
+  }
+
+  const fail = (error: unknown, text: string) => {
+    const until = takenUntil(error);
+    if (until) tellTaken(takenText(until));
+    else errorToast(text);
+  };
+  return useAction(
+    async (booking: Booking) => {
+      const { driveId = '', isBooked } = await post(booking);
+      tellTaken('');
+      if (booking.draft.place === 'Carlocation') {
+        successToast('Test Drive Booked Successfully');
+        openAlone(driveId);
+      } else if (isBooked) showBooked(driveId);
+      else
+        await pay(booking).catch((error: unknown) =>
+          fail(error, errorText(error, 'error', 'Problem in Payment Gateway')),
+        );
+    },
+    (error) => fail(error, SOMETHING_WENT_WRONG),
+  );
+}
