@@ -5,7 +5,6 @@ import { StyleSheet, Text } from 'react-native';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
-import { CloseMark } from '@/components/buttons/CloseMark';
 import { FormField } from '@/components/fields/FormField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { successToast } from '@/components/overlays/toasts';
@@ -71,17 +70,12 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
       busy={applying.busy}
       disabled={amount.value === '' || amount.error !== '' || !documents.isComplete}
       failure={failure}
+      closable
       staysWhileBusy
       onSubmit={applying.run}
       onCancel={close('cancel_loan_modal_click')}
+      onClose={close('close_loan_modal_click')}
     >
-      <CloseMark
-        size={26}
-        color={Colors.orange}
-        disabled={applying.busy}
-        style={styles.close}
-        onPress={close('close_loan_modal_click')}
-      />
       <IdentityDocuments
         documents={documents}
         onOpen={(kind) =>
@@ -109,7 +103,6 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 20, right: 16 },
   limit: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.lightText },
   amount: { ...Fonts.fontSemiBold, color: Colors.primary_Color },
 });

@@ -80,7 +80,7 @@ export function CallBackScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 16, gap: 18 },
+  content: { flexGrow: 1, padding: 16, gap: 18, backgroundColor: Colors.homeBackground },
   label: { ...Texts.heading, marginBottom: 6, color: Colors.darkText },
   list: { width: '100%', marginVertical: 0 },
   text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },

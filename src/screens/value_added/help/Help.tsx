@@ -37,6 +37,6 @@ export const Help = () => (
 );
 
 const styles = StyleSheet.create({
-  content: { padding: 16, gap: 20 },
+  content: { flexGrow: 1, padding: 16, gap: 20, backgroundColor: Colors.homeBackground },
   question: { ...Texts.title, color: Colors.labelColor },
 });

@@ -46,7 +46,7 @@ interface QuestionProps {
 }
 
 export const Question = ({ text, children }: QuestionProps) => (
-  <View style={styles.question}>
+  <View>
     <Text style={styles.text}>{text}</Text>
     {children}
   </View>
@@ -58,12 +58,12 @@ export const Choice = <Value extends string>({
   ...choice
 }: Pick<ChoiceButtonsProps<Value>, 'label' | 'options' | 'value' | 'onChange'>) => (
   <Question text={label}>
-    <ChoiceButtons label={label} {...choice} />
+    <ChoiceButtons label={label} style={styles.choice} {...choice} />
   </Question>
 );
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  question: { gap: 6 },
+  choice: { marginTop: 6 },
   text: { ...Texts.text, ...Fonts.fontSemiBold, color: Colors.darkText },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { Field } from '@/components/fields/Field';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { FieldError } from '@/components/fields/Field';
 import { ForUser } from '@/components/states/ForUser';
 import { Page } from '@/shell/Page';
 import { Colors, Fonts, Shadows, Texts } from '@/theme';
@@ -36,13 +37,16 @@ export function RTO() {
             Then just <Text style={styles.price}>₹10</Text> per use!
           </Text>
         </View>
-        <Field
-          field={number}
-          placeholder="Enter Vehicle Number"
-          autoCapitalize="characters"
-          autoCorrect={false}
-          maxLength={10}
-        />
+        <View>
+          <CustomInput
+            placeholder="Enter Vehicle Number"
+            autoCapitalize="characters"
+            autoCorrect={false}
+            maxLength={10}
+            {...number.input}
+          />
+          <FieldError text={number.error} style={styles.error} />
+        </View>
         <ForUser signedOut={<LoginButton />}>
           {(user) => (
             <UIButton
@@ -66,5 +70,7 @@ const styles = StyleSheet.create({
   card: { gap: 14, padding: 16, borderRadius: 16, backgroundColor: Colors.primary_Color, ...Shadows.card },
   offer: { ...Texts.title, textAlign: 'center', color: Colors.white },
   price: { ...Fonts.fontBold, fontSize: 26, lineHeight: 36, color: Colors.yellow },
+  // On the dark card.
+  error: { color: Colors.redAlert },
   article: { backgroundColor: Colors.white },
 });

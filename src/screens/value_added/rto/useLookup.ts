@@ -22,7 +22,7 @@ export function useLookup(onAnswered: () => void) {
   return useAction(
     async ({ vin, email }: Lookup) => {
       const purchase = { type: 'rc_amount', vin };
-      if (isBeingPaid(purchase)) return;
+      if (isBeingPaid(purchase)) return onAnswered();
       const reply = await askRegistration(vin);
       if (!isSignedIn(email)) return;
       if (reply.kycResult) {
