@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState, type Ref } from 'react';
 import {
   TextInput,
@@ -53,8 +54,9 @@ export function CustomInput({
   const [filled, setFilled] = useState(Boolean(input.value));
   const [shown, setShown] = useState(false);
   const look = fieldLook({ error: Boolean(error), focused, filled, bgWhite, backgroundColor });
+  const isFixed = disabled && filled;
   return (
-    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look]}>
+    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look, isFixed && styles.fixed]}>
       <TextInput
         {...fieldState(label || input.placeholder, error)}
         placeholderTextColor={Colors.gray}
@@ -72,6 +74,7 @@ export function CustomInput({
         }}
         {...input}
       />
+      {isFixed && <Ionicons name="lock-closed-outline" size={18} color={Colors.gray} />}
       {isPassword ? (
         <EyeButton shown={shown} size={24} color={Colors.lightGray2} onPress={() => setShown(!shown)} />
       ) : null}

@@ -49,7 +49,7 @@ export function SellerCard({ car, isShown, setIsShown }: SellerCardProps) {
         {[year, make, model].filter(Boolean).join(' ')}
       </InfoLine>
       <InfoLine icon="cash">{price ? formatCurrency(price, false) : 'N/A'}</InfoLine>
-      <InfoLine icon="speedometer">{`${odometerRange?.max ?? 0} km`}</InfoLine>
+      <InfoLine icon="speedometer">{`${odometerRange?.min ?? 0} km`}</InfoLine>
       <InfoLine icon="person" textStyle={styles.name}>
         {sellerName(sellerDetails)}
       </InfoLine>
