@@ -17,7 +17,7 @@ import { startPayment } from '@/kits/plans/startPayment';
 import { IdentityStep } from '@/kits/identity/steps/IdentityStep';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { Colors, Texts } from '@/theme';
-import { capitalize } from '@/utils/format';
+import { capitalize, carTitle } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
 
 import { BadgeCard } from './BadgeCard';
@@ -100,9 +100,9 @@ export function CarSubmitModal({ visible, product, user, onClose, onLeave }: Car
 
 function Summary({ car }: { car: CarListing }) {
   const { attributes = {}, bidsEnabled, bidsStartingPrice, price } = car;
-  const { year, make, model, odometer = '', fuel_type = '', transmission = '' } = attributes;
+  const { odometer = '', fuel_type = '', transmission = '' } = attributes;
   return (
-    <PictureRow source={car.thumbnail} title={[year, make, model].filter(Boolean).join(' ')}>
+    <PictureRow source={car.thumbnail} title={carTitle(attributes)}>
       <RowLine icon="speedometer-outline">{odometer} Km</RowLine>
       <RowLine>{[fuel_type, transmission].filter(Boolean).map(capitalize).join(' · ')}</RowLine>
       <RowLine strong>Rs. {(bidsEnabled ? bidsStartingPrice : price?.buy_now_price) ?? ''}</RowLine>

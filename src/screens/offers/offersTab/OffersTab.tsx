@@ -26,6 +26,7 @@ import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts, Shadows } from '@/theme';
 import { sellerOffer } from '@/kits/chat/records';
+import { carTitle } from '@/utils/format';
 
 import { ChoiceBox } from './ChoiceBox';
 import { isHighest } from './offerRules';
@@ -49,11 +50,10 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
     },
     meta,
   });
-  const { year, make, model } = car.data?.attributes ?? {};
   return (
     <Page
       screen={ScreenNames.SELLER_MAKE_OFFER_LIST}
-      title={[year, make, model].filter(Boolean).join(' ')}
+      title={carTitle(car.data?.attributes)}
       from="Selling"
       showNotifications={false}
       scrolls={false}
