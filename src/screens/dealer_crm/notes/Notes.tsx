@@ -28,7 +28,7 @@ dayjs.extend(advancedFormat);
 
 /** What staff note down about a vehicle that they have to do with. */
 export const Notes = ({ route }: ScreenProps<'Notes'>) => (
-  <Page title="Notes" from="Back">
+  <Page title="Notes" from="Back" showNotifications={false}>
     <ForUser>{() => <VehicleLog {...route.params} />}</ForUser>
   </Page>
 );
