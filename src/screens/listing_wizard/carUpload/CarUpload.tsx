@@ -11,6 +11,7 @@ import { mayChange } from '@/kits/listing/frame/mayChange';
 import { useListing } from '@/kits/listing/frame/useListing';
 import { Wizard } from '@/kits/listing/frame/Wizard';
 import { readCar } from '@/kits/listing/readCar';
+import { carTitle } from '@/utils/format';
 
 import { carTabs } from './carTabs';
 
@@ -22,11 +23,10 @@ export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
 function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
   const { query, ...actions } = useListing('car', carId, readCar);
   const upgraded = useGrantedBadge();
-  const { year, make, model } = query.data?.attributes ?? {};
   return (
     <Page
       screen={ScreenNames.SELL_CAR_UPLOAD_OVERVIEW}
-      title={[year, make, model].filter(Boolean).join(' ')}
+      title={carTitle(query.data?.attributes)}
       from="Back"
       showNotifications={false}
       scrolls={false}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -45,7 +46,11 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
 
   return (
     <>
-      {!isAgreed && <StepTiles steps={steps} current={step} />}
+      {!isAgreed && (
+        <View style={styles.steps}>
+          <StepTiles steps={steps} current={step} />
+        </View>
+      )}
       {step === 0 ? (
         <LocationStep draft={draft} change={change} setAddress={setAddress} car={drive} />
       ) : (
@@ -65,3 +70,6 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
     </>
   );
 }
+
+/** From edge to edge, right below the header. */
+const styles = StyleSheet.create({ steps: { marginHorizontal: -16, marginTop: -16 } });

@@ -52,8 +52,9 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
     try {
       return await api.post<Answer>('testDrive', { carId, scheduled, isCarLocation });
     } catch (error) {
-      // The answer may have got lost on its way, and nobody books twice.
-      const driveId = isRefusal(error) ? null : await bookedTestDrive(carId).catch(() => null);
+      // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
+      const isOpen = !isRefusal(error) || takenUntil(error) !== undefined;
+      const driveId = isOpen ? await bookedTestDrive(carId).catch(() => null) : null;
       if (!driveId) throw error;
       return { driveId, isBooked: true };
     }
