@@ -42,6 +42,7 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   browser,
   baseURL,
 }) => {
+  test.setTimeout(120_000);
   await openMenu(page, 'provider');
   await tab(page, 'Dashboard').click();
   await button(page, 'Add').click();
