@@ -7,16 +7,21 @@ const prettier = require('eslint-config-prettier/flat');
 const layers = ['app', 'screens', 'kits', 'shell', 'components|store|api', 'platform|utils|theme|config'];
 const folders = layers.flatMap((layer) => layer.split('|'));
 
+const foldersOf = (place) =>
+  readdirSync(place, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => name);
+
 /** A kit may use those that stand behind it here. */
 const kits = [
   ...['orders', 'auction', 'chat', 'services', 'listing', 'certification', 'identity', 'documents'],
   ...['contact', 'calls', 'payments', 'plans', 'cars', 'map'],
 ];
-const unplaced = readdirSync('src/kits').filter((kit) => !kits.includes(kit));
+const unplaced = foldersOf('src/kits').filter((kit) => !kits.includes(kit));
 if (unplaced.length > 0)
   throw new Error(`Give these kits their place in eslint.config.js: ${unplaced.join(', ')}`);
 
-const areas = readdirSync('src/screens');
+const areas = foldersOf('src/screens');
 
 /** Too heavy for a file that several screens share, since every start loads it. */
 const heavyPackages = [

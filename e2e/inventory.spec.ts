@@ -1,4 +1,14 @@
+import type { Page } from '@playwright/test';
+
 import { button, expect, heading, signIn, tab, test } from './journey';
+
+/** The first car of the list that can be. */
+async function markSold(page: Page) {
+  await button(page, 'Sold').first().click();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('To a neighbour');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
 
 test('a sales agent works through a dealer’s long inventory, and every card shows the new state at once', async ({
   page,
@@ -16,6 +26,15 @@ test('a sales agent works through a dealer’s long inventory, and every card sh
   await button(page, 'Login as Dealer').click();
   await page.getByRole('button', { name: /Inventory/ }).click();
   await expect(page.getByText('217 vehicles')).toBeVisible();
+
+  // Sold by mistake: on sale again, the car is nowhere "Sold" and "Live" at once.
+  const soldTexts = page.getByText('Sold', { exact: true });
+  const before = await soldTexts.count();
+  await markSold(page);
+  await expect(soldTexts).toHaveCount(before + 1);
+  await button(page, 'Activate').click();
+  await expect(button(page, 'Activate')).toHaveCount(0);
+  await expect(soldTexts).toHaveCount(before);
 
   await button(page, 'Deactivate').first().click();
   await expect(button(page, 'Activate')).toHaveCount(1);
@@ -36,6 +55,29 @@ test('a sales agent works through a dealer’s long inventory, and every card sh
   await expect(page.getByText('Bid Price: ₹5.00 Lakh')).toBeVisible();
   await button(page, 'Auction').first().click();
   await expect(heading(page, 'My Listings In Event')).toBeVisible();
+});
+
+test('cars marked as sold hide none of those behind them, also when the answer gets lost', async ({
+  page,
+  site,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'dealer');
+  await tab(page, 'Dashboard').click();
+  await page.getByRole('button', { name: /Inventory/ }).click();
+  await expect(page.getByText('17 vehicles')).toBeVisible();
+  const sold = await button(page, 'Sold').count();
+  await markSold(page);
+  const lost = { call: 'PATCH car', status: 504, after: true };
+  await page.request.post(`${site.server}/_standin/answer`, { data: lost });
+  await markSold(page);
+  await expect(button(page, 'Sold')).toHaveCount(sold - 2);
+
+  const cars = button(page, 'QR code');
+  await expect(async () => {
+    await cars.last().scrollIntoViewIfNeeded();
+    expect(await cars.count()).toBe(17);
+  }).toPass();
 });
 
 test('a search begins at the top of what it finds, however far the list was scrolled', async ({ page }) => {

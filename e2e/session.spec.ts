@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { carId } from '../server/seeds/ids';
 import { expect, fillSignIn, openMenu, signIn, test } from './journey';
 
@@ -12,6 +14,9 @@ async function changeElsewhere(server: string, email: string, changes: object) {
   const { token } = await send('POST', 'auth/login', account);
   await send('PATCH', 'user', changes, token);
 }
+
+/** A press that asks the server something. A request of the app's own may have ended the sign-in before it. */
+const pressUnlessGone = (target: Locator) => target.click({ timeout: 3000 }).catch(() => undefined);
 
 test('two tabs agree on who is signed in', async ({ page, context }) => {
   await openMenu(page, 'buyer');
@@ -65,7 +70,7 @@ test('a sign-in that the server no longer knows ends, says so and leads to a new
 }) => {
   await openMenu(page, 'buyer');
   await fetch(`${site.server}/_standin/reset`, { method: 'POST' });
-  await page.getByRole('button', { name: 'Payment Methods' }).click();
+  await pressUnlessGone(page.getByRole('button', { name: 'Payment Methods' }));
   await expect(page.getByText('Your sign-in has ended. Please sign in again.')).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
 });
@@ -77,13 +82,13 @@ test('whoever signs in again is back on the page; what lay over it is closed', a
   const heart = page.getByRole('button', { name: 'Remove from wishlist' });
   await expect(heart).toBeVisible();
   await reset();
-  await heart.click();
+  await pressUnlessGone(heart);
   await fillSignIn(page, 'buyer');
   await expect(heart).toBeVisible();
 
   await page.getByRole('button', { name: 'Back' }).click();
   await reset();
-  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await pressUnlessGone(page.getByRole('button', { name: /^Notifications/ }));
   await expect(page.getByRole('textbox', { name: 'Phone Number' })).toBeVisible();
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeHidden();
 });

@@ -1,9 +1,11 @@
 import { asIs, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
 import { label, profileFields } from './readers';
-import type { BankAccount, Email, SubscriptionPlan, UserAccount } from './records';
+import type { BankAccount, Email, ReferralTier, SubscriptionPlan, UserAccount } from './records';
 
 /** Known by its place alone. */
 const email = text as Reader<Email>;
+
+const credit = { creditLimit: label, creditScore: number };
 
 /** The signed-in user: what the menu and the forms show. */
 export const userAccount = record<UserAccount>(
@@ -32,8 +34,7 @@ export const userAccount = record<UserAccount>(
     subscriptionSubType: text,
     subscriptionEndDate: text,
     wallet_balance: number,
-    creditLimit: label,
-    creditScore: number,
+    ...credit,
     loanDocs: flag,
     panCard: text,
     aadharCard: text,
@@ -45,9 +46,14 @@ export const userAccount = record<UserAccount>(
   'email',
 );
 
+/** Of the user's record: how a lender has decided about a limit. */
+export const creditDecision = record<Pick<UserAccount, 'creditLimit' | 'creditScore'>>(credit, 'creditLimit');
+
 export const bankAccounts = listOf(
   record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),
 );
+
+export const referralTiers = listOf(record<ReferralTier>({ type: text, amount: number }, 'type', 'amount'));
 
 export const plan = record<SubscriptionPlan>(
   {

@@ -14,10 +14,13 @@ import type {
   ConditionAnswer,
   Equipment,
   Figure,
+  InsuranceRequest,
   LoanRequest,
   LocationData,
   MediaItem,
   OdometerRange,
+  Registration,
+  RegistrationReply,
   Role,
   SavedMark,
   SearchPoint,
@@ -180,6 +183,9 @@ const listing = {
 
 export const carListing = record<CarListing>(listing, 'carId');
 
+// Whatever isn't a yes is a no, once there is an answer.
+const decision: Reader<boolean> = (value) => (value === undefined ? undefined : value === true);
+
 export const loanRequest = record<LoanRequest>(
   {
     id: text,
@@ -193,8 +199,7 @@ export const loanRequest = record<LoanRequest>(
     highestBid: listing.highestBid,
     amount: numeric,
     date: label,
-    // Whatever isn't a yes is a no, once there is an answer.
-    eligible: (value) => (value === undefined || value === null ? undefined : value === true),
+    eligible: decision,
     firstName: text,
     lastName: text,
     number: text,
@@ -208,6 +213,36 @@ export const loanRequest = record<LoanRequest>(
   'id',
   'carId',
 );
+
+export const insuranceRequest = record<InsuranceRequest>({
+  thumbnail: text,
+  attributes: record<NonNullable<InsuranceRequest['attributes']>>({ year: label, make: text, model: text }),
+  numberPlate: text,
+  date: label,
+  approved: decision,
+  rc: text,
+});
+
+export const registrationReply = record<RegistrationReply>({
+  kycResult: record<Registration>({
+    maker: text,
+    registrationNumber: text,
+    registrationDate: text,
+    registrationLocation: text,
+    fuelType: text,
+    pollutionNorms: text,
+    engineNumber: text,
+    chassisNumber: text,
+    insuranceDetails: text,
+    insuranceUpto: text,
+    fitUpto: text,
+    taxUpto: text,
+    pollutionControlValidity: text,
+    status: text,
+  }),
+  base64Encoded: text,
+  checksum: text,
+});
 
 /** What a service's page, its cards and its markers show. */
 const service = {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import type { UserAccount } from '@/api/records';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
+import { askRegistration } from '@/kits/cars/registration';
 import { store } from '@/store';
 import type { OrderSocketMessage } from '@/store/orders';
 import { getMoreBidsAction, updateBookNowAction } from '@/store/payments';
@@ -37,6 +38,10 @@ async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | u
     const id = await bookedTestDrive(String(purchase.carId));
     return id ? { type, status: 'success', id } : undefined;
   }
+  if (type === 'rc_amount') {
+    const rcData = await askRegistration(String(purchase.vin));
+    return rcData.kycResult ? { type, status: 'success', rcData } : undefined;
+  }
   if (type !== 'paymentCar' && type !== 'certifier') return undefined;
   const { isPaid, certifier } = await readPaidPlan(purchase);
   const carId = String(purchase.carId);
@@ -48,7 +53,9 @@ async function readMissed() {
   if (!email) return;
   for (const purchase of store.getState().purchases.open) {
     const message = await missedMessage(purchase).catch(() => undefined);
-    if (message && isSignedIn(email)) handleMessage(message, email);
+    // The event itself may have come meanwhile.
+    const isOpen = store.getState().purchases.open.includes(purchase);
+    if (message && isOpen && isSignedIn(email)) handleMessage(message, email);
   }
 }
 

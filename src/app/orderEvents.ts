@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { registrationReply } from '@/api/readers';
 import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
@@ -124,7 +125,7 @@ const events: Record<string, OrderEvent> = {
   rc_amount: {
     payment: {
       succeeded: 'Payment Done Successfully',
-      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData ?? null)],
+      onSuccess: ({ rcData }) => [getRcDetailsAction(registrationReply(rcData) ?? null)],
       failed: 'Failed To Book',
     },
   },

@@ -2,6 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
+/** Of either end of the bar. */
+export const MIN_END = 44;
+
 export const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
@@ -13,7 +16,7 @@ export const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   overBanner: { backgroundColor: Colors.transparent },
-  left: { minWidth: 44, flexDirection: 'row', alignItems: 'center' },
+  left: { minWidth: MIN_END, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   subTitle: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.gray },
   search: { flex: 1 },
   searchField: { marginHorizontal: 4 },
@@ -23,12 +26,15 @@ export const styles = StyleSheet.create({
   title: {
     ...Fonts.fontSemiBold,
     ...Fonts.h3,
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     paddingHorizontal: 6,
     color: Colors.black,
     textAlign: 'center',
   },
-  right: { minWidth: 44, alignItems: 'flex-end' },
+  // Gives way before the title does.
+  right: { minWidth: MIN_END, flexShrink: 1000, alignItems: 'flex-end' },
+  bell: { minWidth: MIN_END, alignItems: 'flex-end' },
   badge: {
     position: 'absolute',
     top: -6,

@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,7 +11,7 @@ import { toggleRightDrawer } from '@/store/ui';
 import { Colors } from '@/theme';
 
 import { SearchBox, type SearchBoxProps } from './SearchBox';
-import { styles } from './SearchAndDrawerHeader.styles';
+import { MIN_END, styles } from './SearchAndDrawerHeader.styles';
 
 interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'handleSubmit'> {
   showBack?: boolean;
@@ -41,6 +42,9 @@ export function SearchAndDrawerHeader({
   const { top } = useSafeAreaInsets();
   // The narrowest phones have room for one of the two texts.
   const hasRoom = useWindowDimensions().width >= 360 || title === '';
+  /** As wide as the way back, the other end keeps the title in the middle, while that has the room. */
+  const [leftWidth, setLeftWidth] = useState(MIN_END);
+  const right = [styles.right, title !== '' && { flexBasis: leftWidth }];
   const iconColor = fromHome ? Colors.black : Colors.gray;
   const openDrawer = () => navigation.dispatch(DrawerActions.openDrawer());
   const goBack = onPress ?? (() => navigation.canGoBack() && navigation.goBack());
@@ -52,6 +56,7 @@ export function SearchAndDrawerHeader({
           role="button"
           aria-label={subTitle || 'Back'}
           style={styles.left}
+          onLayout={({ nativeEvent }) => setLeftWidth(nativeEvent.layout.width)}
           hitSlop={8}
           onPress={goBack}
         >
@@ -99,7 +104,7 @@ export function SearchAndDrawerHeader({
           {title}
         </Text>
       )}
-      {showNotifications ? <Bell color={iconColor} /> : <View style={styles.right} />}
+      <View style={right}>{showNotifications && <Bell color={iconColor} />}</View>
     </View>
   );
 }
@@ -112,7 +117,7 @@ function Bell({ color }: { color: string }) {
     <Pressable
       role="button"
       aria-label={label}
-      style={styles.right}
+      style={styles.bell}
       hitSlop={8}
       onPress={() => dispatch(toggleRightDrawer())}
     >

@@ -48,7 +48,7 @@ export const carPlanGranted = action('CAR_PLAN_GRANTED', (purchase: Purchase, gr
 /** The order event that tells what became of a purchase: some kinds have their own, all others are plans. */
 export function eventOf({ type, subType = 'car' }: Purchase): string {
   if (type === 'dealer_wallet') return 'dealer';
-  if (['bid_token', 'bids_increment', 'auctionEvent', 'test_drive'].includes(type)) return type;
+  if (['bid_token', 'bids_increment', 'auctionEvent', 'test_drive', 'rc_amount'].includes(type)) return type;
   if (subType === 'dealer') return 'dealer_subscribe';
   if (subType === 'service') return 'serviceProvider';
   return type === 'certified' ? 'certifier' : 'paymentCar';

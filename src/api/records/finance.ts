@@ -27,7 +27,7 @@ export interface InsuranceRequest {
   thumbnail?: string;
   attributes?: Omit<CarTitle, 'trim'>;
   numberPlate?: string;
-  date?: number;
+  date?: Figure;
   /** Absent until it is decided. */
   approved?: boolean;
   rc?: string;
@@ -54,6 +54,9 @@ export type Registration = Partial<
   >
 >;
 
+/** In place of the result the server may ask for a payment first. */
 export interface RegistrationReply {
   kycResult?: Registration;
+  base64Encoded?: string;
+  checksum?: string;
 }

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { DrawerContentComponentProps } from '@react-navigation/drawer';
-import { useState, type ComponentProps } from 'react';
+import { useRef, useState, type ComponentProps } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,6 +26,7 @@ async function shareFeedback() {
 export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
   const role = useStore((state) => state.user.user?.role);
   const [expanded, setExpanded] = useState(false);
+  const list = useRef<ScrollView>(null);
   const { top, bottom } = useSafeAreaInsets();
   const { above, below } = drawerItems(role);
 
@@ -56,14 +57,19 @@ export function CustomDrawer({ navigation }: DrawerContentComponentProps) {
           <Text style={styles.tagline}>{TAGLINE.toUpperCase()}</Text>
         </Pressable>
       </View>
-      <ScrollView style={styles.items}>
+      <ScrollView ref={list} style={styles.items}>
         {above.map(item)}
         <Item
           title="Resources"
           arrow={expanded ? 'chevron-up' : 'chevron-down'}
           onPress={() => setExpanded(!expanded)}
         />
-        {expanded && <View style={styles.nested}>{resources.map(item)}</View>}
+        {expanded && (
+          // They open below the screen's edge.
+          <View style={styles.nested} onLayout={() => list.current?.scrollToEnd()}>
+            {resources.map(item)}
+          </View>
+        )}
         {below.map(item)}
       </ScrollView>
       <View style={styles.foot}>

@@ -52,6 +52,8 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
 
+const clickAndScan = () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan);
+
 const dealerLeads = () => import('@/screens/dealer_crm/dealerLeads/DealerLeads');
 
 const rows: Record<RouteName, Row> = {
@@ -71,7 +73,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/orders/buy/Buy').then((m) => m.Buy),
   },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
-  CallBackScreen: { options: { ...plainHeader, title: 'Request a callback' } },
+  CallBackScreen: {
+    options: { ...plainHeader, title: 'Request a callback' },
+    screen: () => import('@/screens/value_added/help/CallBackScreen').then((m) => m.CallBackScreen),
+  },
   Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
   Car: {
     getId: by('carId'),
@@ -82,7 +87,10 @@ const rows: Record<RouteName, Row> = {
     getId: by('carId'),
     screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
   },
-  CarLoan: { getId: by('carId') },
+  CarLoan: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/carLoan/CarLoan').then((m) => m.CarLoan),
+  },
   CarUpload: {
     getId: by('carId'),
     screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
@@ -111,9 +119,7 @@ const rows: Record<RouteName, Row> = {
     exists: 'notService',
     screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
   },
-  ClickAndScan: {
-    screen: () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan),
-  },
+  ClickAndScan: { screen: clickAndScan },
   ConditionsTabs: {
     exists: 'notService',
     getId: by('carId'),
@@ -164,15 +170,18 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  Help: { options: plainHeader },
+  Help: { options: plainHeader, screen: () => import('@/screens/value_added/help/Help').then((m) => m.Help) },
   History: {
     exists: 'signedIn',
     screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
   },
   Home: { tabBar: true, component: Home },
-  Insurance: {},
-  InsuranceList: { exists: 'notService' },
-  IPL: {},
+  Insurance: { screen: () => import('@/screens/value_added/insurance/Insurance').then((m) => m.Insurance) },
+  InsuranceList: {
+    exists: 'signedIn',
+    screen: () => import('@/screens/value_added/insuranceList/InsuranceList').then((m) => m.InsuranceList),
+  },
+  IPL: { screen: () => import('@/screens/value_added/ipl/IPL').then((m) => m.IPL) },
   LeadDetails: {
     getId: by('id'),
     screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
@@ -187,7 +196,10 @@ const rows: Record<RouteName, Row> = {
   LoansScreen: {
     screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
   },
-  LoanSteps: { getId: by('carId') },
+  LoanSteps: {
+    getId: by('carId'),
+    screen: () => import('@/screens/value_added/loanSteps/LoanSteps').then((m) => m.LoanSteps),
+  },
   Login: {
     exists: 'signedOut',
     tabBar: true,
@@ -270,10 +282,16 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/account/resetPass/ResetPass').then((m) => m.ResetPass),
   },
-  RTO: {},
-  RTODetails: {},
+  RTO: { screen: () => import('@/screens/value_added/rto/RTO').then((m) => m.RTO) },
+  RTODetails: {
+    getId: by('registrationNumber'),
+    screen: () => import('@/screens/value_added/rtoDetails/RTODetails').then((m) => m.RTODetails),
+  },
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
-  ScanService: { exists: 'service' },
+  ScanService: {
+    exists: 'service',
+    screen: () => import('@/screens/service_provider/scanService/ScanService').then((m) => m.ScanService),
+  },
   ScheduleDetails: {
     exists: 'signedIn',
     screen: () =>
@@ -333,7 +351,11 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
   },
-  ServiceUpload: { getId: by('id') },
+  ServiceUpload: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/service_provider/serviceUpload/ServiceUpload').then((m) => m.UploadServices),
+  },
   Signup: {
     exists: 'signedOut',
     tabBar: true,
@@ -386,12 +408,15 @@ const rows: Record<RouteName, Row> = {
     getId: by('vin'),
     screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
   },
-  VinSearchAndUpload: { exists: 'signedIn', tabBar: true },
+  VinSearchAndUpload: { exists: 'signedIn', tabBar: true, screen: clickAndScan },
   Webview: {
     getId: by('url'),
     screen: () => import('@/screens/site/webview/Webview').then((m) => m.WebViewRedirect),
   },
-  WhatsappService: {},
+  WhatsappService: {
+    screen: () =>
+      import('@/screens/value_added/whatsappService/WhatsappService').then((m) => m.WhatsappService),
+  },
   Wishlist: {
     exists: 'signedIn',
     tabBar: true,

@@ -28,6 +28,8 @@ export const styles = StyleSheet.create({
     borderColor: Colors.lightGray2,
     borderRadius: 8,
   },
+  /** What can't be changed here lies flat on the page, beside the grey of the other filled ones. */
+  fixed: { backgroundColor: Colors.transparent, borderStyle: 'dashed' },
   text: {
     ...Fonts.fontRegular,
     ...Fonts.h2,

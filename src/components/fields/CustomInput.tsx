@@ -1,3 +1,4 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState, type Ref } from 'react';
 import {
   TextInput,
@@ -22,6 +23,8 @@ interface CustomInputProps extends Omit<TextInputProps, 'style'> {
   error?: unknown;
   isPassword?: boolean;
   disabled?: boolean;
+  /** For good: what it holds is changed elsewhere, if at all. */
+  fixed?: boolean;
   bgWhite?: boolean;
   backgroundColor?: string;
   width?: DimensionValue;
@@ -36,7 +39,8 @@ export function CustomInput({
   error,
   isPassword = false,
   secureTextEntry = false,
-  disabled = false,
+  fixed = false,
+  disabled = fixed,
   bgWhite = false,
   backgroundColor = Colors.lightBackground,
   width = '100%',
@@ -54,7 +58,7 @@ export function CustomInput({
   const [shown, setShown] = useState(false);
   const look = fieldLook({ error: Boolean(error), focused, filled, bgWhite, backgroundColor });
   return (
-    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look]}>
+    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look, fixed && styles.fixed]}>
       <TextInput
         {...fieldState(label || input.placeholder, error)}
         placeholderTextColor={Colors.gray}
@@ -72,6 +76,7 @@ export function CustomInput({
         }}
         {...input}
       />
+      {fixed && <Ionicons name="lock-closed-outline" size={18} color={Colors.gray} />}
       {isPassword ? (
         <EyeButton shown={shown} size={24} color={Colors.lightGray2} onPress={() => setShown(!shown)} />
       ) : null}

@@ -86,7 +86,7 @@ export const TimeField = ({ format = 'hh:mm A', placeholder = '--:--', ...field 
 
 const styles = StyleSheet.create({
   field: { flex: 1, minWidth: 0, gap: 4 },
-  label: { ...Fonts.fontMedium, ...Fonts.sub2, color: Colors.darkText },
+  label: { ...Fonts.fontSemiBold, ...Fonts.sub2, color: Colors.darkText },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -79,7 +79,10 @@ export function DropdownPicker<Value extends string | number | boolean>({
         style={[styles.control, style, disabled && styles.disabled]}
         onPress={() => setOpen?.(!open)}
       >
-        <Text style={[styles.label, ...(chosen ? [labelStyle] : [styles.placeholder, placeholderStyle])]}>
+        <Text
+          numberOfLines={1}
+          style={[styles.label, ...(chosen ? [labelStyle] : [styles.placeholder, placeholderStyle])]}
+        >
           {chosen?.label ?? placeholder}
         </Text>
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />

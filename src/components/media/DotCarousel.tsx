@@ -123,7 +123,7 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
       <View
         role="img"
         aria-label={`${index + 1} of ${count}`}
-        style={[styles.dots, dotsOver && styles.dotsOver]}
+        style={[styles.dots, dotsOver && styles.dotsOver, dots === 0 && styles.none]}
       >
         {items.slice(0, dots).map((_, dot) => (
           <View
@@ -141,16 +141,28 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
 
 const styles = StyleSheet.create({
   dots: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 6, height: 20 },
-  dotsOver: { position: 'absolute', left: 0, right: 0, bottom: 8, pointerEvents: 'none' },
+  /** Above the buttons that lie over the picture's foot; dark, so that a light picture doesn't swallow them. */
+  dotsOver: {
+    position: 'absolute',
+    bottom: 54,
+    alignSelf: 'center',
+    gap: 0,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+    pointerEvents: 'none',
+  },
+  none: { opacity: 0 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.lightGray2 },
   currentDot: { width: 22, backgroundColor: Colors.labelColor },
   whiteDot: {
     width: 10,
     height: 10,
     borderRadius: 5,
-    marginHorizontal: 5,
+    marginHorizontal: 4,
     backgroundColor: Colors.white,
-    opacity: 0.4,
+    opacity: 0.6,
     transform: [{ scale: 0.6 }],
   },
   currentWhiteDot: { opacity: 1, transform: [{ scale: 1 }] },

@@ -13,7 +13,8 @@ interface PinMapProps extends MapViewProps {
   pin: GeoPoint;
 }
 
-const SIZE = 40;
+/** The picture's upper half is the pin, whose tip stands in its middle. */
+const SIZE = 72;
 
 /** A map whose pin marks its centre. */
 export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {

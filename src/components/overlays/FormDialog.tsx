@@ -17,6 +17,8 @@ interface FormDialogProps {
   busy?: boolean;
   /** It can't be sent as it is. */
   disabled?: boolean;
+  /** What went wrong, above the buttons. */
+  failure?: string;
   /** A cross in the corner stands beside the button that cancels. */
   closable?: boolean;
   /** For a form that keeps more when the cross or Back closes it than after "Cancel". */
@@ -37,6 +39,7 @@ export const FormDialog = ({
   cancel = 'Cancel',
   busy = false,
   disabled = false,
+  failure = '',
   closable = false,
   staysWhileBusy = false,
   scrollEnabled,
@@ -63,6 +66,11 @@ export const FormDialog = ({
         <Locked when={busy} style={styles.fields}>
           {children}
         </Locked>
+        {failure !== '' && (
+          <Text role="alert" style={styles.failure}>
+            {failure}
+          </Text>
+        )}
         <ButtonPair>
           <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
           <UIButton

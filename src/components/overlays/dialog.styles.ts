@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Shadows, Texts } from '@/theme';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 /** The one look of dialogs: a white card over the dimmed screen. */
 export const styles = StyleSheet.create({
@@ -22,5 +22,14 @@ export const styles = StyleSheet.create({
   content: { padding: 20, gap: 14 },
   close: { position: 'absolute', top: 20, right: 16 },
   fields: { gap: 14 },
+  failure: {
+    ...Texts.text,
+    ...Fonts.fontMedium,
+    padding: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    color: Colors.white,
+    backgroundColor: 'rgba(222, 68, 68, 0.85)',
+  },
   title: { ...Texts.headline, color: Colors.labelColor },
 });

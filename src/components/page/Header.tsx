@@ -35,7 +35,7 @@ export function Header({
   title = '',
   backScreen = '',
   onPress,
-  backSize = 30,
+  backSize = 26,
   isBackEnabled = false,
   rightIcon,
   containerStyle,
@@ -70,7 +70,7 @@ export function Header({
           style={styles.back}
           onPress={onPress ?? (() => navigation.goBack())}
         >
-          <Ionicons name="chevron-back" size={backSize} color={Colors.black} />
+          <Ionicons name="chevron-back" size={backSize} color={Colors.gray} />
           {caption ? <Text style={styles.backText}>{caption}</Text> : null}
         </Pressable>
         {rightIcon ? <View style={styles.right}>{rightIcon}</View> : null}

@@ -9,15 +9,21 @@ import { LoadingMark } from './LoadingMark';
 import { Notice } from './Notice';
 import { SignedOutPrompt } from './SignedOutPrompt';
 
+interface ForUserProps {
+  /** Stands in for it while nobody is signed in. */
+  signedOut?: ReactNode;
+  children: (user: UserAccount) => ReactNode;
+}
+
 /** What belongs to the signed-in user, and starts over with another one. */
-export function ForUser({ children }: { children: (user: UserAccount) => ReactNode }) {
+export function ForUser({ signedOut: prompt = <SignedOutPrompt />, children }: ForUserProps) {
   const dispatch = useStoreDispatch();
   const user = useStore((state) => state.user.user);
   const signedOut = useStore(isSignedOut);
   const missing = useStore((state) => state.user.failed && !state.user.loading);
 
   if (user) return <Fragment key={user.userId}>{children(user)}</Fragment>;
-  if (signedOut) return <SignedOutPrompt />;
+  if (signedOut) return prompt;
   if (missing) {
     const retry = () => dispatch(getUserRequest());
     return <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />;

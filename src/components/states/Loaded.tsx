@@ -36,6 +36,6 @@ export function Loaded<Data>({
   const nothing = data === undefined || isEmpty(data);
   if (isError && nothing) return <Notice text={failed} button="Try again" onPress={refetch} />;
   if (data === undefined) return loading;
-  if (nothing && empty !== undefined) return <Notice text={empty} />;
+  if (nothing && empty !== undefined) return <Notice empty text={empty} />;
   return children(data);
 }

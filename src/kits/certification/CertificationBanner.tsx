@@ -8,6 +8,9 @@ import { S3_URL } from '@/config';
 import { CertificationModal } from './CertificationModal';
 import { useCertification } from './useCertification';
 
+/** Of the picture, in every window. */
+const SHAPE = 1110 / 267;
+
 interface CertificationBannerProps {
   car: CarListing;
   /** What the car costs now, as its page tells it. */
@@ -17,10 +20,10 @@ interface CertificationBannerProps {
 
 /** A certified car's banner, which opens the report. Without a report there is nothing. */
 export function CertificationBanner({ car, price, onOpen }: CertificationBannerProps) {
-  const { width, height } = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const { data: report, isLoading } = useCertification(car);
   const [isOpen, setIsOpen] = useState(false);
-  const size = { width: width * 0.95, height: height * 0.105 };
+  const size = { width: width * 0.95, aspectRatio: SHAPE };
   // Its room is kept free meanwhile, or what stands below would jump.
   if (isLoading) return <View style={size} />;
   if (!report) return null;

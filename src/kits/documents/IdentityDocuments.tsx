@@ -3,9 +3,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
-import { usePhotoSource } from '@/components/media/usePhotoSource';
+import { usePhotoSource, type PhotoSource } from '@/components/media/usePhotoSource';
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
-import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors, Fonts } from '@/theme';
 
 import type { DocumentKind, Documents } from './useDocuments';
@@ -16,18 +15,25 @@ const texts: Record<DocumentKind, { label: string; title: string }> = {
   rc: { label: 'Upload RC', title: 'Upload RC' },
 };
 
+interface IdentityDocumentsProps {
+  documents: Documents;
+  /** The user is about to pick one. */
+  onOpen?: (kind: DocumentKind) => void;
+  onPicked: (from: PhotoSource) => void;
+}
+
 /** Where the user picks the documents that are asked for. */
-export function IdentityDocuments({ documents }: { documents: Documents }) {
+export function IdentityDocuments({ documents, onOpen, onPicked }: IdentityDocumentsProps) {
   const { asked, files, set } = documents;
   const [kind, setKind] = useState<DocumentKind>('pan');
   const source = usePhotoSource((photo, type) => {
     set(kind, photo);
-    logEvent('update_profile_image_mobile_click', ScreenNames.PROFILE_SCREEN, { type });
+    onPicked(type);
   });
   const open = (next: DocumentKind) => {
     setKind(next);
     source.open();
-    if (next === 'aadhaar') logEvent('upload_aadhaar_card_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
+    onOpen?.(next);
   };
 
   return (

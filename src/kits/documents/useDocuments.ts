@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { UserAccount } from '@/api/records';
 import { uploadFile } from '@/api/uploads';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { randomId } from '@/platform/randomId';
@@ -15,12 +16,12 @@ export function useDocuments(asked: DocumentKind[]) {
   const [files, setFiles] = useState<Partial<Record<DocumentKind, PickedFile>>>({});
 
   /** One after the other; the first failure ends it. Nobody finds a picture by its owner's number. */
-  async function upload(number: string, purpose: 'loan' | 'insurance') {
+  async function upload({ number, userId }: UserAccount, purpose: 'loan' | 'insurance') {
     const addresses: DocumentAddresses = {};
     for (const kind of asked) {
       const { uri, type } = files[kind]!;
       const extension = type.split(';')[0]?.split('/')[1];
-      const key = `documents/users/${number}/${purpose}/${randomId()}/${kind}.${extension}`;
+      const key = `documents/users/${number || userId}/${purpose}/${randomId()}/${kind}.${extension}`;
       addresses[kinds[kind]] = await uploadFile({ key, type, uri });
     }
     return addresses;

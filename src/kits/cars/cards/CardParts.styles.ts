@@ -9,6 +9,7 @@ const corner = { position: 'absolute', right: 6 } as const;
 export const styles = StyleSheet.create({
   card: {
     alignSelf: 'center',
+    maxWidth: '100%',
     marginVertical: 6,
     marginHorizontal: 5,
     borderRadius: 10,
@@ -36,7 +37,16 @@ export const styles = StyleSheet.create({
     borderColor: Colors.lightGray2,
   },
 
-  emi: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  emi: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    // Room for a finger, within the gaps of the card.
+    paddingVertical: 7,
+    marginVertical: -6,
+  },
   emiText: { ...cardTexts.note, color: Colors.blue },
   approved: {
     flexDirection: 'row',

@@ -31,7 +31,13 @@ export function Promotions({ type = 'home' }: { type?: 'home' | 'seller' }) {
           <Pressable
             role="button"
             aria-label={promotion.name}
-            style={[styles.banner, type === 'seller' && styles.sellerBanner]}
+            style={[
+              styles.banner,
+              type === 'seller' && [
+                styles.sellerBanner,
+                { backgroundColor: promotion.ground ?? Colors.transparent },
+              ],
+            ]}
             onPress={() => open(promotion)}
           >
             <Image
@@ -63,7 +69,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.lightPurple,
   },
-  sellerBanner: { aspectRatio: 'auto', height: 150, backgroundColor: Colors.transparent },
+  sellerBanner: { aspectRatio: 'auto', height: 150 },
   picture: { flex: 1 },
   // As wide as the banner is high, so that it runs from top to bottom once it is turned.
   ribbon: {

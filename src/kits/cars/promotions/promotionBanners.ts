@@ -4,6 +4,8 @@ import type { RouteName } from '@/shell/routeParams';
 interface Promotion {
   name: string;
   url: string;
+  /** Beside a picture that is narrower than its place. */
+  ground?: string;
   /** Opens a screen, or Browse with the cars of a plan. */
   route?: Extract<RouteName, 'CarLoan' | 'Events' | 'Insurance' | 'IPL' | 'WhatsappService'>;
   type?: 'diamond' | 'boost';
@@ -12,7 +14,12 @@ interface Promotion {
 const banner = (file: string) => `${S3_URL}assets/homepage/banners/${file}`;
 const plan = (file: string) => `${S3_URL}assets/subscriptions/car/${file}`;
 
-const events: Promotion = { name: 'Events', url: banner('auction_events_v1.png'), route: 'Events' };
+const events: Promotion = {
+  name: 'Events',
+  url: banner('auction_events_v1.png'),
+  ground: '#2a2170',
+  route: 'Events',
+};
 
 export const promotions: Record<'home' | 'seller', Promotion[]> = {
   seller: [{ name: 'Whatsapp Help', url: banner('whatsapp_small.png'), route: 'WhatsappService' }, events],

@@ -26,7 +26,7 @@ export function ListHead({ searchText, onChangeText, searching, onSearch, beside
         <Text style={styles.title}>Selling</Text>
         <SquareButton
           label={open ? 'Hide search' : 'Show search'}
-          icon="search"
+          icon={open ? 'close' : 'search'}
           onPress={() => setOpen(!open)}
         />
         {beside}
@@ -80,7 +80,7 @@ export const Count = ({ total }: { total?: number }) =>
 
 interface SquareButtonProps {
   label: string;
-  icon: 'search' | 'eye' | 'eye-off';
+  icon: 'search' | 'close' | 'eye' | 'eye-off';
   busy?: boolean;
   onPress: () => void;
 }

@@ -1,21 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { NO_RESULTS_IMAGE } from '@/assets';
-import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { Image } from '@/components/media/Image';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { openTab } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
-import { Colors, Fonts } from '@/theme';
 import { getEvents } from '@/kits/auction/events/getEvents';
 
 /** The auction events that the user may take part in. */
@@ -42,22 +39,14 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
 }
 
 const NoEvents = () => (
-  <View style={styles.none}>
-    <Image source={NO_RESULTS_IMAGE} style={styles.picture} contentFit="contain" />
-    <Text style={styles.text}>No auction events at this moment meanwhile you can bids on cars</Text>
-    <UIButton
-      text="See Auction Cars"
-      type="secondary"
-      containerStyle={styles.button}
-      onPress={() => openTab('Browse')}
-    />
-  </View>
+  <Notice
+    empty
+    text="No auction events at this moment meanwhile you can bids on cars"
+    button="See Auction Cars"
+    onPress={() => openTab('Browse')}
+  />
 );
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingTop: 12, paddingBottom: END_SPACE },
-  none: { alignItems: 'center', gap: 16, padding: 24 },
-  picture: { width: 230, height: 230 },
-  text: { ...Fonts.fontMedium, ...Fonts.sub, textAlign: 'center', color: Colors.lightText },
-  button: { width: 180 },
 });

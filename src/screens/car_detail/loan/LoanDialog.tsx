@@ -5,7 +5,6 @@ import { StyleSheet, Text } from 'react-native';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
-import { CloseMark } from '@/components/buttons/CloseMark';
 import { FormField } from '@/components/fields/FormField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { successToast } from '@/components/overlays/toasts';
@@ -43,9 +42,7 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
   const applying = useAction(
     async () => {
       if (!user) return setFailure('You Need To Log In First!');
-      const addresses = await documents
-        .upload(user.number ?? '', 'loan')
-        .catch(() => setFailure(SOMETHING_WENT_WRONG));
+      const addresses = await documents.upload(user, 'loan').catch(() => setFailure(SOMETHING_WENT_WRONG));
       if (!addresses) return;
       await api
         .post('loans', { carId, amount: amount.value, employeType: 'business', ...addresses })
@@ -72,18 +69,22 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
       action="Next"
       busy={applying.busy}
       disabled={amount.value === '' || amount.error !== '' || !documents.isComplete}
+      failure={failure}
+      closable
       staysWhileBusy
       onSubmit={applying.run}
       onCancel={close('cancel_loan_modal_click')}
+      onClose={close('close_loan_modal_click')}
     >
-      <CloseMark
-        size={26}
-        color={Colors.orange}
-        disabled={applying.busy}
-        style={styles.close}
-        onPress={close('close_loan_modal_click')}
+      <IdentityDocuments
+        documents={documents}
+        onOpen={(kind) =>
+          kind === 'aadhaar' && logEvent('upload_aadhaar_card_mobile_click', ScreenNames.BUYER_CAR_DETAILS)
+        }
+        onPicked={(from) =>
+          logEvent('update_profile_image_mobile_click', ScreenNames.PROFILE_SCREEN, { type: from })
+        }
       />
-      <IdentityDocuments documents={documents} />
       <FormField
         label="Loan Amount"
         placeholder="Enter Loan Amount"
@@ -97,26 +98,11 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
           <Text style={styles.amount}>{formatCurrency(user?.creditLimit ?? 0)}</Text>
         </Text>
       )}
-      {failure !== '' && (
-        <Text role="alert" style={styles.failure}>
-          {failure}
-        </Text>
-      )}
     </FormDialog>
   );
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', top: 20, right: 16 },
   limit: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.lightText },
   amount: { ...Fonts.fontSemiBold, color: Colors.primary_Color },
-  failure: {
-    ...Fonts.fontMedium,
-    ...Fonts.sub2,
-    padding: 10,
-    borderRadius: 8,
-    overflow: 'hidden',
-    color: Colors.white,
-    backgroundColor: 'rgba(222, 68, 68, 0.85)',
-  },
 });

@@ -27,7 +27,7 @@ interface LeadListProps {
 }
 
 export const LeadList = ({ title, ...leads }: LeadListProps) => (
-  <Page title={title} from="Back" scrolls={false}>
+  <Page title={title} from="Back" showNotifications={false} scrolls={false}>
     <ForUser>{(user) => <Leads user={user} {...leads} />}</ForUser>
   </Page>
 );

@@ -8,8 +8,6 @@ import { endSpaceWith } from '@/components/page/floating';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { CallUser } from '@/kits/calls/CallUser';
-import { CarCard } from '@/kits/cars/cards/CarCard';
-import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
@@ -21,6 +19,7 @@ import { AddedOn } from '../leads/LeadHead';
 import type { Lead } from '../leads/records';
 import { BuyerInfo } from './BuyerInfo';
 import { History } from './History';
+import { LeadCar } from './LeadCar';
 import { LeadRating } from './LeadRating';
 import { NoteDialog } from './NoteDialog';
 import { useLead } from './useLead';
@@ -39,7 +38,7 @@ interface LeadPageProps {
 function LeadPage({ user, id, kind }: LeadPageProps) {
   const { query, ...work } = useLead(id);
   return (
-    <Page title={carTitle(query.data?.car?.attributes)} from="Back" scrolls={false}>
+    <Page title={carTitle(query.data?.car?.attributes)} from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={query} failed="Couldn't get lead">
         {(lead) => {
           const open = <OpenLead user={user} id={id} kind={kind} lead={lead} {...work} />;
@@ -71,7 +70,7 @@ function OpenLead({ user, id, kind, lead, rate, addNote }: OpenLeadProps) {
           <AddedOn date={lead.date} />
           <LeadRating status={lead.status} rate={rate} />
         </View>
-        {car && <CarCard item={toSearchHit(car)} carID={car.carId} />}
+        {car && <LeadCar car={car} />}
         <BuyerInfo buyer={buyer} role={user.role} />
         <History role={user.role} lead={lead} kind={kind} />
       </FormScroll>

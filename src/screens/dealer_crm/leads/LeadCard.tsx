@@ -15,11 +15,13 @@ interface LeadCardProps {
 
 export function LeadCard({ item: { _source, car = {} }, type }: LeadCardProps) {
   const { id, date, status } = _source;
-  const price = carPrice(car);
+  const amount = carPrice(car);
+  // "₹2.15 Lakh" stays on one line.
+  const price = amount ? formatCurrency(amount).replace(' ', '\u00a0') : '';
   return (
     <PictureRow
       source={car.image}
-      title={[car.make, car.model, car.trim, car.year, price ? formatCurrency(price) : ''].join(' ')}
+      title={[car.make, car.model, car.trim, car.year, price].join(' ')}
       head={
         <>
           <AddedOn date={date} />

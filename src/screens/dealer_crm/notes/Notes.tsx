@@ -10,6 +10,7 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { useRecordings } from '@/components/media/useRecordings';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
@@ -28,7 +29,7 @@ dayjs.extend(advancedFormat);
 
 /** What staff note down about a vehicle that they have to do with. */
 export const Notes = ({ route }: ScreenProps<'Notes'>) => (
-  <Page title="Notes" from="Back">
+  <Page title="Notes" from="Back" showNotifications={false}>
     <ForUser>{() => <VehicleLog {...route.params} />}</ForUser>
   </Page>
 );
@@ -49,6 +50,7 @@ function VehicleLog({ leadType, vin }: VehicleLogProps) {
     queryFn: read,
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(query.refetch);
 
   const save = useAction(
     async ({ id, notes }: VehicleLead) => {

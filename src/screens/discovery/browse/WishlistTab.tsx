@@ -1,17 +1,16 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { UIButton } from '@/components/buttons/UIButton';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
-import { NothingFound } from '@/components/states/NothingFound';
 
 import { loadWishlist } from './loadWishlist';
 
@@ -37,14 +36,12 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
       ListHeaderComponent={header}
       ListEmptyComponent={
         signedOut ? (
-          <NothingFound text={EMPTY}>
-            <UIButton text="Sign In" containerStyle={styles.signIn} onPress={askSignIn} />
-          </NothingFound>
+          <Notice empty text={EMPTY} button="Sign In" onPress={askSignIn} />
         ) : (
           <ForUser>
             {() => (
-              <Loaded query={saved} failed="Couldn't Get Wishlist">
-                {() => <NothingFound text={EMPTY} />}
+              <Loaded query={saved} failed="Couldn't Get Wishlist" empty={EMPTY}>
+                {() => null}
               </Loaded>
             )}
           </ForUser>
@@ -56,5 +53,4 @@ export function WishlistTab({ header }: { header?: ReactElement }) {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: END_SPACE_WITH_BUTTON },
-  signIn: { width: 160 },
 });

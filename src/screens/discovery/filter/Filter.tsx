@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useRef, type PropsWithChildren } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
@@ -23,6 +23,8 @@ import { RangeFacet } from './RangeFacet';
 export function Filter({ route }: ScreenProps<'Filter'>) {
   const { expandPrice, expandYear, expandBodyTypes } = route.params ?? {};
   const navigation = useNavigation();
+  const page = useRef<ScrollView>(null);
+  const showFrom = (y: number) => page.current?.scrollTo({ y, animated: false });
   useRefetchOnFocus(useMarket().refetch);
   useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
 
@@ -39,7 +41,13 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
 
   return (
     <View style={styles.page}>
-      <Page screen={ScreenNames.CAR_SEARCH_FILTERS} title="FILTERS" from="Back" showNotifications={false}>
+      <Page
+        ref={page}
+        screen={ScreenNames.CAR_SEARCH_FILTERS}
+        title="FILTERS"
+        from="Back"
+        showNotifications={false}
+      >
         <View style={styles.sections}>
           <Badges />
           <Divider />
@@ -51,13 +59,19 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
           <Divider />
           <MakeFacet />
           <Divider />
-          <RangeFacet field="price" expanded={expandPrice} />
+          <Asked when={expandPrice} show={showFrom}>
+            <RangeFacet field="price" expanded={expandPrice} />
+          </Asked>
           <Divider />
-          <RangeFacet field="year" expanded={expandYear} />
+          <Asked when={expandYear} show={showFrom}>
+            <RangeFacet field="year" expanded={expandYear} />
+          </Asked>
           <Divider />
           <RangeFacet field="odometer" />
           <Divider />
-          <BodyType expanded={expandBodyTypes} />
+          <Asked when={expandBodyTypes} show={showFrom}>
+            <BodyType expanded={expandBodyTypes} />
+          </Asked>
           <Divider />
           <ExteriorColor />
           <Divider />
@@ -67,6 +81,25 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
       <View style={styles.foot}>
         <Buttons clear={clear} save={save} />
       </View>
+    </View>
+  );
+}
+
+/** The section that a chip has opened the filter for comes into view, once. */
+function Asked({
+  when = false,
+  show,
+  children,
+}: PropsWithChildren<{ when?: boolean; show: (y: number) => void }>) {
+  const waits = useRef(when);
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        if (waits.current) show(nativeEvent.layout.y);
+        waits.current = false;
+      }}
+    >
+      {children}
     </View>
   );
 }

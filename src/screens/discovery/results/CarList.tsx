@@ -7,11 +7,11 @@ import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { NextPage } from '@/components/lists/NextPage';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
-import { NothingFound } from '@/components/states/NothingFound';
 
 import type { CarSearch } from './useCarSearch';
 
@@ -84,7 +84,7 @@ export function CarList(props: CarListProps) {
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
-        ListEmptyComponent={<Loaded query={cars}>{() => <NothingFound text={empty} />}</Loaded>}
+        ListEmptyComponent={<Loaded query={cars}>{() => <Notice empty text={empty} />}</Loaded>}
         ListFooterComponent={hasRows ? <NextPage list={cars} /> : undefined}
         contentContainerStyle={[!hasRows && styles.fill, { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}

@@ -18,6 +18,9 @@ export const ChoiceBox = ({ label, choices, chosen, busy = [], onChoose, onClose
   <Overlay aria-label={label} animationType="fade" onRequestClose={onClose}>
     <Pressable style={myVehiclesStyles.modalContainer} accessible={false} onPress={onClose}>
       <Pressable style={myVehiclesStyles.modalViewBox} accessible={false}>
+        <Text role="heading" style={styles.heading}>
+          {label}
+        </Text>
         {choices.map((choice) => (
           <Pressable
             key={choice}
@@ -41,6 +44,13 @@ export const ChoiceBox = ({ label, choices, chosen, busy = [], onChoose, onClose
 );
 
 const styles = StyleSheet.create({
+  heading: {
+    ...Fonts.fontSemiBold,
+    ...Fonts.h2,
+    marginBottom: 8,
+    textAlign: 'center',
+    color: Colors.labelColor,
+  },
   choice: { minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   chosen: { backgroundColor: Colors.white },
   text: { ...Fonts.fontMedium, ...Fonts.sub, color: Colors.lightText },

@@ -18,5 +18,6 @@ export const styles = StyleSheet.create({
   bad: { backgroundColor: Colors.lightRed },
   amount: { ...Fonts.fontBold, ...Fonts.sub, color: Colors.darkText },
   small: { ...Fonts.fontRegular, ...Fonts.small, color: Colors.lightText },
-  icons: { flexDirection: 'row', gap: 16 },
+  icons: { flexDirection: 'row', marginRight: -11, marginVertical: -4 },
+  icon: { padding: 11 },
 });

@@ -33,11 +33,21 @@ export function OfferRow({ offer, isHighest, locked, onOpen, onBell, onClock }: 
       onOpen={onOpen}
       aside={
         <View style={styles.icons}>
-          <Pressable role="button" aria-label="Notifications of this offer" hitSlop={8} onPress={onBell}>
+          <Pressable
+            role="button"
+            aria-label="Notifications of this offer"
+            style={styles.icon}
+            onPress={onBell}
+          >
             <Ionicons name="notifications-outline" size={22} color={Colors.labelColor} />
           </Pressable>
           {!isAccepted && (
-            <Pressable role="button" aria-label="Time period of this offer" hitSlop={8} onPress={onClock}>
+            <Pressable
+              role="button"
+              aria-label="Time period of this offer"
+              style={styles.icon}
+              onPress={onClock}
+            >
               <Ionicons name="time-outline" size={22} color={Colors.labelColor} />
             </Pressable>
           )}

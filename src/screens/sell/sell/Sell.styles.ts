@@ -8,6 +8,7 @@ export const styles = StyleSheet.create({
   title: { ...Texts.headline, color: Colors.labelColor },
 
   form: { gap: 14 },
+  label: { ...Texts.label, color: Colors.darkText },
   icon: { width: 24, height: 24 },
   lists: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   list: { flexGrow: 1, flexBasis: '45%' },

@@ -135,30 +135,33 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
           setChosen(nothingChosen);
         }}
       />
-      <Field
-        field={number}
-        label="Vehicle number"
-        placeholder="EX:DLXXXXXXX"
-        autoCapitalize="characters"
-        autoCorrect={false}
-        maxLength={10}
-        disabled={!user || busy}
-        onChangeText={(text) => {
-          if (byHand) backToNumber();
-          number.input.onChangeText(text);
-          const vin = text.toUpperCase();
-          if (vin)
-            logEvent(`${SellEvents.SELL_VIN_MOBILE}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, { vin });
-        }}
-        onFocus={() => {
-          backToNumber();
-          onTyping(true);
-        }}
-        onBlur={() => {
-          onTyping(false);
-          logEvent('textbox_vin_mobile_click', ScreenNames.SELL_VIN_SCAN, { vin: number.value });
-        }}
-      />
+      <View>
+        <Text style={styles.label}>Vehicle number</Text>
+        <Field
+          field={number}
+          label="Vehicle number"
+          placeholder="EX:DLXXXXXXX"
+          autoCapitalize="characters"
+          autoCorrect={false}
+          maxLength={10}
+          disabled={!user || busy}
+          onChangeText={(text) => {
+            if (byHand) backToNumber();
+            number.input.onChangeText(text);
+            const vin = text.toUpperCase();
+            if (vin)
+              logEvent(`${SellEvents.SELL_VIN_MOBILE}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, { vin });
+          }}
+          onFocus={() => {
+            backToNumber();
+            onTyping(true);
+          }}
+          onBlur={() => {
+            onTyping(false);
+            logEvent('textbox_vin_mobile_click', ScreenNames.SELL_VIN_SCAN, { vin: number.value });
+          }}
+        />
+      </View>
       {byHand && (
         <ChoiceLists
           vehicleType={vehicleType}

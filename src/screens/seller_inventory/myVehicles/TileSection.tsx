@@ -58,7 +58,7 @@ export function ComingSoon() {
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', paddingHorizontal: 0 },
-  tile: { justifyContent: 'flex-start', minHeight: 62 },
+  tile: { justifyContent: 'flex-start', minHeight: 62, marginBottom: 30 },
   pressed: { opacity: 0.6 },
   icon: { width: 44, height: 36 },
   count: {
@@ -79,8 +79,7 @@ const styles = StyleSheet.create({
   soon: {
     ...Fonts.fontSemiBold,
     position: 'absolute',
-    top: -25,
-    right: -5,
+    top: -13,
     width: '90%',
     textAlign: 'center',
     paddingVertical: 2,

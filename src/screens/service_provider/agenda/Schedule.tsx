@@ -11,6 +11,7 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { navigate } from '@/shell/navigation';
+import { useReadAgain } from '@/store/useReadAgain';
 import { Colors, Texts } from '@/theme';
 import { scheduledClock } from '@/utils/schedule';
 
@@ -21,6 +22,7 @@ import { Calendar } from './Calendar';
 export function Schedule({ user }: { user: UserAccount }) {
   const bookings = useQuery({ queryKey: ['bookings', user.userId], queryFn: getBookings });
   useRefetchOnFocus(bookings.refetch);
+  useReadAgain(() => void bookings.refetch());
   const [chosen, setChosen] = useState(dayKey(new Date()));
   const page = useRef<ScrollView>(null);
   /** Where each booking stands on the page. */

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   greeting: { ...Texts.headline, textAlign: 'center', color: Colors.white },
   text: { ...Texts.row, textAlign: 'center', color: Colors.white },
   limit: { ...Fonts.fontBold, fontSize: 34, lineHeight: 46, color: '#8FD3FF' },
-  terms: { flexDirection: 'row', gap: 10 },
+  terms: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', gap: 10 },
   term: {
     flex: 1,
     maxWidth: 120,

@@ -1,7 +1,7 @@
 import type { LoanRequest } from '@/api/records';
 import { ActionCard, type CardAction } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { StatusTag } from '@/components/page/StatusTag';
+import { DecisionTag } from '@/components/page/DecisionTag';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
@@ -9,7 +9,7 @@ import { carTitle, formatCurrency } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 
-import { isClosed, loanState } from './loanRequests';
+import { isClosed } from './loanRequests';
 
 interface Lender {
   /** A decision is being sent. */
@@ -27,7 +27,6 @@ interface LoanCardProps {
 
 export function LoanCard({ request, lender }: LoanCardProps) {
   const { carId, thumbnail, attributes, amount = 0, date } = request;
-  const state = loanState(request);
   const price = carPrice(request);
   const open = () => {
     navigate('Car', { carId, screen: 'Loans' });
@@ -47,7 +46,7 @@ export function LoanCard({ request, lender }: LoanCardProps) {
           {getFullDate(date)} {formatAMPM(date)}
         </RowLine>
       )}
-      {!lender && <StatusTag {...state} style={{ alignSelf: 'flex-start', marginTop: 6 }} />}
+      {!lender && <DecisionTag accepted={request.eligible} />}
     </ActionCard>
   );
 }

@@ -49,7 +49,7 @@ function Verification({ onSigning, ...order }: VerificationProps) {
   const [photos, setPhotos] = useState<Partial<Record<Photo, PickedFile>>>({});
   const [signature, setSignature] = useState('');
   const [chosen, setChosen] = useState<Photo>('license');
-  const source = usePhotoSource((photo) => setPhotos({ ...photos, [chosen]: photo }));
+  const source = usePhotoSource((photo) => setPhotos((now) => ({ ...now, [chosen]: photo })));
   const { busy, onVerificationComplete } = useVerification(order);
 
   const openPicker = async (photo: Photo) => {

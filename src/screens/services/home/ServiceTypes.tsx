@@ -8,10 +8,12 @@ import { changeServiceFilter } from '@/store/serviceSearch';
 import { Colors, Texts } from '@/theme';
 
 import { searchAround } from './useHomeSearch';
+import { useInSight } from './useInSight';
 
 /** The kinds of services, one of which is looked for. */
 export function ServiceTypes() {
   const { serviceTypes } = useStore(({ servicesSearch }) => servicesSearch.filters);
+  const { row, placeOf } = useInSight(serviceTypes.findIndex(({ isSelected }) => isSelected));
   const choose = (chosen: number) => {
     changeServiceFilter({
       serviceTypes: serviceTypes.map(({ item }, index) => ({ item, isSelected: index === chosen })),
@@ -26,6 +28,7 @@ export function ServiceTypes() {
         Categories
       </Text>
       <ScrollView
+        ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
@@ -39,6 +42,7 @@ export function ServiceTypes() {
             aria-label={serviceName}
             aria-checked={isSelected}
             style={[styles.chip, isSelected && styles.selected]}
+            onLayout={placeOf(index)}
             onPress={() => choose(index)}
             {...choiceKeys(() => choose(index))}
           >

@@ -13,32 +13,22 @@ import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
 import { lastPosition, useCurrentLocation } from '@/platform/position';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
-import { store, useStore, useStoreDispatch } from '@/store';
+import { store, useStore } from '@/store';
 import { regionBox } from '@/store/regionBox';
 import { answerOf } from '@/store/serviceSearch';
-import { toggleBottomTabs } from '@/store/ui';
 
+import { SHEET, useHiddenTabBar, useMapHeight } from './frame';
 import { HomeContents } from './HomeContents';
 import { LocationBar } from './LocationBar';
 import { styles } from './ServicesHome.styles';
 import { ServicesMapList } from './ServicesMapList';
 import { useHomeSearch } from './useHomeSearch';
 
-/** The raised sheet takes the tab bar's place too. */
-function useHiddenTabBar(raised: boolean) {
-  const dispatch = useStoreDispatch();
-  const isHidden = useStore(({ ui }) => ui.showBottomTabs);
-  useEffect(() => {
-    // Each change of screens brings the bar back, the return to this one as well.
-    if (raised && !isHidden) dispatch(toggleBottomTabs(true));
-  }, [raised, isHidden, dispatch]);
-  useEffect(() => (raised ? () => void dispatch(toggleBottomTabs(false)) : undefined), [raised, dispatch]);
-}
-
 /** Services around a place: on the map, and in rows over its foot. */
 export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const { width, height } = useWindowDimensions();
   const onView = useIsFocused();
+  const [mapHeight, onLayout] = useMapHeight();
   const map = useRef<MapHandle>(null);
   const [before] = useState(lastPosition);
   const [device = before, notEnabled] = useCurrentLocation();
@@ -46,6 +36,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const [region, setRegion] = useState<MapRegion>();
   const [place, setPlace] = useState('');
   const [full, setFull] = useState(false);
+  useHiddenTabBar(onView && full);
   const search = useHomeSearch(params);
   const services = useStore(({ servicesSearch }) => answerOf(servicesSearch, servicesSearch.list));
 
@@ -81,32 +72,32 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
     });
   }
 
-  useHiddenTabBar(onView && full);
-
   return (
-    <View style={styles.page}>
+    <View style={styles.page} onLayout={onLayout}>
       {/* Before the map, though over it: screen readers come to the services without a way through all markers. */}
       <View style={styles.over}>
         {!full && <LocationBar place={place} setPlace={setPlace} onChoose={goTo} onLocate={goToDevice} />}
-        <PageSheet aria-label="Services" low="48%" full={full} onFullChange={setFull}>
+        <PageSheet aria-label="Services" low={SHEET} full={full} onFullChange={setFull}>
           <HomeContents raise={() => setFull(true)} />
         </PageSheet>
       </View>
-      <View style={{ height: height * 0.6 }}>
-        <PinMap
-          ref={map}
-          label="Map of the services"
-          initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
-          device={device}
-          pin={device ?? NO_DEVICE}
-          onMoveStart={() => {
-            hasPlace.current = true;
-          }}
-          onSettle={settle}
-        >
-          <ServicesMapList services={services ?? []} region={region} />
-        </PinMap>
-      </View>
+      {mapHeight > 0 && (
+        <View style={{ height: mapHeight }}>
+          <PinMap
+            ref={map}
+            label="Map of the services"
+            initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
+            device={device}
+            pin={device ?? NO_DEVICE}
+            onMoveStart={() => {
+              hasPlace.current = true;
+            }}
+            onSettle={settle}
+          >
+            <ServicesMapList services={services ?? []} region={region} />
+          </PinMap>
+        </View>
+      )}
       {asksForDevice && (
         <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
       )}

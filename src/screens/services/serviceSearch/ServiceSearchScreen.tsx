@@ -6,7 +6,7 @@ import { FloatingButtons } from '@/components/buttons/FloatingButtons';
 import { PagedList } from '@/components/lists/PagedList';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
-import { NothingFound } from '@/components/states/NothingFound';
+import { Notice } from '@/components/states/Notice';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
@@ -46,7 +46,7 @@ export function ServiceSearchScreen({ route: { params } }: ScreenProps<'ServiceS
         <PagedList
           list={services}
           renderRow={(service) => <ServiceSingleCard item={service} />}
-          empty={<NothingFound text="Sorry, no services found at this time !" />}
+          empty={<Notice empty text="Sorry, no services found at this time !" />}
           initialNumToRender={5}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.end}

@@ -14,12 +14,7 @@ export function ServiceSingleCard({ item: { _id: id, _source: service } }: { ite
   const { name = '', image, serviceType, locationData = {} } = service;
   const { address, city, state, country } = locationData;
   return (
-    <Pressable
-      role="link"
-      aria-label={name}
-      style={styles.card}
-      onPress={() => navigate('ServiceDetails', { id })}
-    >
+    <Pressable role="link" style={styles.card} onPress={() => navigate('ServiceDetails', { id })}>
       <ListingPicture source={image} style={[styles.picture, { height: height * 0.3 }]} />
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={2}>

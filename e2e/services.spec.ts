@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { button, expect, heading, pay, signIn, tab, test } from './journey';
+
+const markers = (page: Page) =>
+  page.getByRole('application', { name: 'Map of the services' }).getByRole('button');
+const category = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const nearBy = (page: Page) => page.getByRole('group', { name: 'Near By Services' }).getByRole('link');
+
+const serviceId = (no: number) => `5e000000-0000-4000-8000-00000000000${no}`;
+const openService = (page: Page, site: { server: string }, no: number) =>
+  page.goto(`/?link=${encodeURIComponent(`${site.server}/services/${serviceId(no)}`)}`);
+
+test('help for a flat battery: by category, on the map and by word, and one message to all around', async ({
+  page,
+  site,
+}) => {
+  const searches: { location: object; serviceTypes?: string[] }[] = [];
+  const messages: { serviceIds: object[] }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('services/search/doc')) searches.push(request.postDataJSON());
+    if (request.url().endsWith('services/offer')) messages.push(request.postDataJSON());
+  });
+
+  await page.goto('/');
+  await signIn(page, 'buyer');
+  await tab(page, 'Services').click();
+  await expect(category(page, 'Wash')).toBeChecked();
+  await expect(markers(page).nth(5)).toBeVisible();
+  // It begins where the user is, so the first answer is of use already.
+  expect(searches).toHaveLength(1);
+
+  await category(page, 'Battery').click();
+  await expect(markers(page)).toHaveCount(1);
+  await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
+
+  await fetch(`${site.server}/_standin/answer`, {
+    method: 'POST',
+    body: JSON.stringify({ call: 'POST services/search/doc', status: 500, body: {} }),
+  });
+  await category(page, 'Repair').click();
+  await expect(markers(page)).toHaveCount(0);
+  await button(page, 'Try again').click();
+  await expect(markers(page).first()).toBeVisible();
+
+  await page.mouse.move(250, 250);
+  await page.mouse.down();
+  await page.mouse.move(200, 280, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => searches.length).toBe(5);
+  const place = searches.at(-1)!.location;
+  await markers(page).first().click();
+  await expect(button(page, 'View Details')).toBeVisible();
+  await page.goBack();
+  // The map stands where it was; the first category is chosen again, and looked for.
+  await expect(category(page, 'Wash')).toBeChecked();
+  await expect(markers(page).nth(5)).toBeVisible();
+  expect(searches.slice(5)).toEqual([expect.objectContaining({ location: place, serviceTypes: ['Wash'] })]);
+
+  await page.getByPlaceholder('Search Services').fill('jump start');
+  await expect(page.getByRole('link', { name: 'Volt Battery Point' })).toBeVisible();
+  await expect(tab(page, 'Home')).toBeHidden();
+  await page.getByRole('button', { name: 'jump start' }).click();
+  await expect(category(page, 'Wash')).toBeChecked();
+
+  await button(page, 'Send Message').dblclick();
+  await expect(page.getByText('Offers Sent Successfully!')).toBeVisible();
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
+  expect(messages.map(({ serviceIds }) => serviceIds.length)).toEqual([10]);
+});
+
+test('a provider claims a listing with the code sent to its number, and pays for the plan offered then', async ({
+  page,
+  site,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'provider');
+  await openService(page, site, 6);
+  await expect(heading(page, 'Sri Balaji Batteries')).toBeVisible();
+  await page.getByRole('link', { name: 'Claim Here' }).click();
+  await page.getByPlaceholder('OTP').fill('1234');
+  await button(page, 'Confirm').click();
+  await pay(page, 'Pay Here', 'Pay');
+  await expect(page.getByText('Subscribed Succesfully')).toBeVisible();
+  await expect(button(page, 'Pay Here')).toBeHidden();
+  await expect(button(page, 'Edit Service')).toBeVisible();
+  await expect(page.getByText('Claim Here')).toBeHidden();
+});

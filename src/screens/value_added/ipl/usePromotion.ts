@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { referralTiers } from '@/api/accountReaders';
+import { required, requiredList } from '@/api/errors';
+import { text } from '@/api/fields';
+import type { UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { mergeUser } from '@/store/session';
+
+/** The user's own code, which the server makes when it is first asked for, and what the code has brought so far. */
+export function usePromotion(user: UserAccount | null) {
+  const code = user?.promotionCode ?? '';
+
+  useQuery({
+    queryKey: ['promotion code', user?.userId],
+    enabled: user !== null && code === '',
+    queryFn: async () => {
+      const reply = await api.patch<{ promotionCode?: unknown }>('user', { type: 'iplPromoCode' });
+      // An empty one would be asked for again at once.
+      const promotionCode = required(text(reply.promotionCode) || undefined);
+      if (user) mergeUser(user.email, { promotionCode });
+      return promotionCode;
+    },
+  });
+  const cars = useQuery({
+    queryKey: ['promoted cars', code],
+    enabled: code !== '',
+    queryFn: async () => (await api.get<{ cars?: unknown[] }>('cars/iplPromo', { code })).cars ?? [],
+  });
+  const tiers = useQuery({
+    queryKey: ['referral tiers', user?.userId],
+    enabled: user !== null,
+    queryFn: async () => {
+      const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType: 'ipl' });
+      return requiredList(referralTiers(reply.data?.list));
+    },
+  });
+
+  const refresh = () => {
+    if (code !== '') void cars.refetch();
+  };
+  useRefetchOnFocus(refresh);
+  return { code, count: cars.data?.length ?? 0, tiers: tiers.data ?? [], refresh };
+}

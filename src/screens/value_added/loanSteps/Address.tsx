@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { api } from '@/api/request';
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { FormField } from '@/components/fields/FormField';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { useAction } from '@/utils/useAction';
+import { useForm } from '@/utils/useForm';
+
+import { Choice, logChoice, Question, StepForm } from './StepForm';
+
+const houseTypes = [
+  { value: 'owned', text: 'Owned' },
+  { value: 'rented', text: 'Rented' },
+];
+
+/** Where the applicant lives. */
+export function Address({ onDone }: { onDone: () => void }) {
+  const { fields, values } = useForm({ address: {}, city: {} });
+  const [houseType, setHouseType] = useState('');
+
+  const sending = useAction(
+    () => api.post('loans/generate', { houseType, ...values(), step: 1 }),
+    () => errorToast(SOMETHING_WENT_WRONG),
+    () => {
+      successToast('Address added successfully');
+      void logEvent('loan_address_mobile_click', ScreenNames.CAR_LOANS, { step: 1 });
+      onDone();
+    },
+  );
+
+  return (
+    <StepForm
+      button="Next"
+      isComplete={houseType !== '' && Object.values(values()).every(Boolean)}
+      busy={sending.busy}
+      onSend={sending.run}
+    >
+      <Choice label="House Type" options={houseTypes} value={houseType} onChange={logChoice(setHouseType)} />
+      {houseType !== '' && (
+        <Question text="Full Address">
+          <CustomInput
+            label="Full Address"
+            placeholder="Your Address"
+            multiline
+            height={115}
+            bgWhite
+            maxLength={100}
+            {...fields.address.input}
+          />
+        </Question>
+      )}
+      <FormField label="City" placeholder="Your City" maxLength={10} field={fields.city} />
+    </StepForm>
+  );
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+
+import { creditDecision } from '@/api/accountReaders';
+import { errorText, required } from '@/api/errors';
+import type { Email } from '@/api/records';
+import { api } from '@/api/request';
+import { FieldError } from '@/components/fields/Field';
+import { FormField } from '@/components/fields/FormField';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { mergeUser } from '@/store/session';
+import { creditOf } from '@/utils/credit';
+import { useAction } from '@/utils/useAction';
+import { digitsOnly } from '@/utils/useField';
+import { useForm } from '@/utils/useForm';
+
+import { Choice, logChoice, StepForm } from './StepForm';
+
+const employmentTypes = [
+  { value: 'salaried', text: 'Salaried' },
+  { value: 'selfemployed', text: 'Self-Employed' },
+];
+const answers = [
+  { value: 'yes', text: 'Yes' },
+  { value: 'no', text: 'No' },
+];
+const rules = {
+  companyName: {},
+  monthlyIncome: { accepts: digitsOnly },
+  existingEmi: { accepts: digitsOnly },
+};
+
+interface IncomeProps {
+  /** Of the applicant. */
+  email: Email;
+  onDone: (isEligible: boolean) => void;
+}
+
+/** What the applicant earns and owes; the answer is the limit. */
+export function Income({ email, onDone }: IncomeProps) {
+  const { fields, values } = useForm(rules);
+  const [employmentType, setEmploymentType] = useState('');
+  const [haveIncomeProved, setHaveIncomeProved] = useState('');
+  const [failure, setFailure] = useState('');
+  const { monthlyIncome, existingEmi } = values();
+
+  const sending = useAction(
+    async () => {
+      setFailure('');
+      const application = { employmentType, haveIncomeProved, ...values(), step: 2 };
+      const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
+      const decision = required(creditDecision(data));
+      mergeUser(email, decision);
+      void logEvent('loan_income_mobile_click', ScreenNames.CAR_LOANS, { step: 2 });
+      return creditOf(decision) === 'approved';
+    },
+    (error) => setFailure(errorText(error, 'error')),
+    (isEligible) => {
+      if (isEligible) successToast('You are eligible for loan');
+      else errorToast('You are not eligible for pre-approved loan');
+      onDone(isEligible);
+    },
+  );
+
+  return (
+    <StepForm
+      button="Get My EMI Offer"
+      isComplete={[employmentType, monthlyIncome, existingEmi].every(Boolean)}
+      busy={sending.busy}
+      onSend={sending.run}
+    >
+      <Choice
+        label="Employment Type"
+        options={employmentTypes}
+        value={employmentType}
+        onChange={logChoice(setEmploymentType)}
+      />
+      {employmentType === 'salaried' && (
+        <FormField
+          label="Your Company's Name"
+          placeholder="Company Name"
+          maxLength={300}
+          field={fields.companyName}
+        />
+      )}
+      <Choice
+        label="Do you have a valid income prove?"
+        options={answers}
+        value={haveIncomeProved}
+        onChange={logChoice(setHaveIncomeProved)}
+      />
+      <FormField
+        label="Your monthly income"
+        placeholder="₹"
+        keyboardType="number-pad"
+        maxLength={10}
+        field={fields.monthlyIncome}
+      />
+      <FormField
+        label="Any existing EMI?"
+        placeholder="₹"
+        keyboardType="number-pad"
+        maxLength={15}
+        field={fields.existingEmi}
+      />
+      <FieldError text={failure} />
+    </StepForm>
+  );
+}

@@ -1,0 +1,39 @@
+import { errorText } from '@/api/errors';
+import type { Email } from '@/api/records';
+import { errorToast } from '@/components/overlays/toasts';
+import { askRegistration } from '@/kits/cars/registration';
+import { isBeingPaid, payFor } from '@/kits/plans/startPayment';
+import { navigate } from '@/shell/navigation';
+import { store } from '@/store';
+import { getRcDetailsAction } from '@/store/payments';
+import { isSignedIn } from '@/store/session';
+import { useAction } from '@/utils/useAction';
+import { useStillHere } from '@/utils/useStillHere';
+
+interface Lookup {
+  vin: string;
+  /** Of who asks. */
+  email: Email;
+}
+
+/** The first answer is free and comes at once. Later ones are paid for, and come with the news of the payment. */
+export function useLookup(onAnswered: () => void) {
+  const isHere = useStillHere();
+  return useAction(
+    async ({ vin, email }: Lookup) => {
+      const purchase = { type: 'rc_amount', vin };
+      if (isBeingPaid(purchase)) return onAnswered();
+      const reply = await askRegistration(vin);
+      if (!isSignedIn(email)) return;
+      if (reply.kycResult) {
+        if (isHere()) navigate('RTODetails', reply.kycResult);
+        // The free answer comes once only: it waits for the user to come back.
+        else store.dispatch(getRcDetailsAction(reply));
+      } else if (reply.base64Encoded && reply.checksum) {
+        await payFor(purchase, reply);
+      }
+      onAnswered();
+    },
+    (error) => errorToast(errorText(error, 'Error', "Couldn't get details")),
+  );
+}
