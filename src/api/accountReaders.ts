@@ -1,30 +1,10 @@
 import { asIs, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
-import { label, point, profileFields } from './readers';
-import type {
-  BankAccount,
-  Email,
-  ReferralTier,
-  SubscriptionPlan,
-  UserAccount,
-  UserSearchHit,
-} from './records';
+import { label, profileFields } from './readers';
+import type { BankAccount, Email, ReferralTier, SubscriptionPlan, UserAccount } from './records';
 
 /** Known by its place alone. */
 const email = text as Reader<Email>;
 
-/** What every record of an account holds. */
-const person = {
-  firstName: text,
-  lastName: text,
-  dealerName: text,
-  number: text,
-  image: text,
-  address: text,
-  city: text,
-  state: text,
-  zipCode: text,
-  role: profileFields.role,
-};
 const credit = { creditLimit: label, creditScore: number };
 
 /** The signed-in user: what the menu and the forms show. */
@@ -34,7 +14,16 @@ export const userAccount = record<UserAccount>(
     email,
     emailTwo: text,
     loginId: text,
-    ...person,
+    firstName: text,
+    lastName: text,
+    dealerName: text,
+    number: text,
+    image: text,
+    address: text,
+    city: text,
+    state: text,
+    zipCode: text,
+    role: profileFields.role,
     dealerUser: text,
     userVerified: flag,
     aadhaarVerification: flag,
@@ -55,24 +44,6 @@ export const userAccount = record<UserAccount>(
   },
   'userId',
   'email',
-);
-
-/** An account as the staff's search finds it. */
-export const accountHit = record<UserSearchHit>(
-  {
-    _id: text,
-    _source: record<UserSearchHit['_source']>({
-      ...person,
-      id: text,
-      userId: text,
-      email,
-      name: text,
-      location: point,
-      visited: flag,
-      updatedAt: number,
-    }),
-  },
-  '_source',
 );
 
 /** Of the user's record: how a lender has decided about a limit. */

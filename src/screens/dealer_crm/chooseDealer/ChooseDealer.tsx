@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accountHit } from '@/api/accountReaders';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
@@ -18,6 +17,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
 import { digitsOnly } from '@/utils/useField';
 
+import { accountHit } from '../accountHit';
 import { AccountCard } from './AccountCard';
 
 type SearchedRole = Extract<Role, 'dealer' | 'user' | 'service' | 'sales_field'>;

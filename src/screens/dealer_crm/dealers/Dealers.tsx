@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accountHit } from '@/api/accountReaders';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { UserAccount, UserSearchHit } from '@/api/records';
@@ -17,6 +16,7 @@ import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Page } from '@/shell/Page';
 import { Colors } from '@/theme';
 
+import { accountHit } from '../accountHit';
 import { AssignmentsMap } from './AssignmentsMap';
 import { DealerRow } from './DealerRow';
 
