@@ -40,7 +40,10 @@ export function MediaTab(props: MediaTabProps) {
         uploads={{
           folder,
           largest,
-          add: async (urls) => onUploaded?.(part, await save(part, (held) => withNew(held, urls))),
+          async add(urls) {
+            const sent = await save(part, (held) => withNew(held, urls));
+            onUploaded?.(part, sent);
+          },
         }}
         recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}
         {...look}

@@ -2,6 +2,7 @@ import { required } from '@/api/errors';
 import { serviceListing } from '@/api/readers';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
@@ -33,14 +34,22 @@ function ServiceWizard({ user, id }: { user: UserAccount; id: string }) {
           mayChange(user, service.ownerId) ? (
             <Wizard tabs={serviceTabs} listing={service} user={user} {...actions} />
           ) : (
-            <Notice
-              text="Only the owner may change this"
-              button="View Service"
-              onPress={() => navigate('ServiceDetails', { id })}
-            />
+            <OfSomebodyElse id={id} readAgain={query.refetch} />
           )
         }
       </Loaded>
     </Page>
+  );
+}
+
+/** The service's page lets people claim it, and leads back here. */
+function OfSomebodyElse({ id, readAgain }: { id: string; readAgain: () => unknown }) {
+  useRefetchOnFocus(readAgain);
+  return (
+    <Notice
+      text="Only the owner may change this"
+      button="View Service"
+      onPress={() => navigate('ServiceDetails', { id })}
+    />
   );
 }
