@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
 import { expect, test as base, type Page } from '@playwright/test';
 
 /** Each worker has servers of its own, so journeys can't disturb one another; each journey starts from the seeds. */
@@ -70,6 +71,25 @@ export async function pay(page: Page, name: string | RegExp, outcome: 'Pay' | 'F
 /** The server does what it's asked next by this call, and its answer never comes. */
 export const loseAnswer = (page: Page, site: { server: string }, call: string) =>
   page.request.post(`${site.server}/_standin/answer`, { data: { call, status: 504, after: true } });
+
+export const photo = (name: string) => ({
+  name,
+  mimeType: 'image/png',
+  buffer: readFileSync('src/assets/icons/scooter.png'),
+});
+export const video = {
+  name: 'around.mp4',
+  mimeType: 'video/mp4',
+  buffer: readFileSync('server/recordings/around.mp4'),
+};
+
+/** Picks files in a listing's wizard; `what` is "photos" or "videos". */
+export async function upload(page: Page, what: string, files: (typeof video)[]) {
+  await button(page, `Upload ${what}`).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose from library').click();
+  await (await chooser).setFiles(files);
+}
 
 /** Opens the wizard of a listing by its link of the operator's site. */
 export const openListing = (page: Page, site: { server: string }, id: string) =>

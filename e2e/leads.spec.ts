@@ -6,7 +6,7 @@ test('a dealer works through the leads: filter, status, note, recording and expo
   await page.goto('/');
   await signIn(page, 'dealer');
   await tab(page, 'Dashboard').click();
-  await page.getByRole('button', { name: /Leads 6|6 Leads/ }).click();
+  await page.getByRole('button', { name: /^Leads/ }).click();
   await expect(page.getByText('Number Of Leads: 6')).toBeVisible();
 
   await button(page, 'Filters').click();
@@ -66,7 +66,7 @@ test('a sales agent adds a lead for a dealer, has both rung up, and notes it on 
   await page.getByPlaceholder('Search By Number').fill('9000000004');
   await button(page, 'Search').click();
   await button(page, 'Login as Dealer').click();
-  await page.getByRole('button', { name: /Leads 6|6 Leads/ }).click();
+  await page.getByRole('button', { name: /^Leads/ }).click();
 
   await button(page, 'Add Lead').click();
   await field(page, 'Search Your Car...').fill('Sparo');

@@ -1,30 +1,23 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { carId } from '../server/seeds/ids';
-import { button, expect, field, heading, openListing, openMenu, tab, test } from './journey';
-
-const photo = (name: string) => ({
-  name,
-  mimeType: 'image/png',
-  buffer: readFileSync('src/assets/icons/scooter.png'),
-});
-const video = {
-  name: 'around.mp4',
-  mimeType: 'video/mp4',
-  buffer: readFileSync('server/recordings/around.mp4'),
-};
+import {
+  button,
+  expect,
+  field,
+  heading,
+  openListing,
+  openMenu,
+  photo,
+  tab,
+  test,
+  upload,
+  video,
+} from './journey';
 
 async function choose(page: Page, label: string, option: string) {
   await page.getByRole('combobox', { name: label, exact: true }).click();
   await page.getByText(option, { exact: true }).last().click();
-}
-
-async function upload(page: Page, what: string, files: (typeof video)[]) {
-  await button(page, `Upload ${what}`).click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose from library').click();
-  await (await chooser).setFiles(files);
 }
 
 test('a seller lists a car by its number, and goes on after a reload', async ({ page, site }) => {

@@ -44,7 +44,7 @@ test('a service is carried from the payout account to its report, and the custom
   const answer = (call: string, reply: object) =>
     fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify({ call, ...reply }) });
   /** The server takes the step, but nobody hears so. */
-  const loseAnswer = (call: string) => answer(call, { status: 504, body: {}, after: true });
+  const loseAnswer = (call: string) => answer(call, { status: 0, body: {}, after: true });
 
   const provider = await personIn(browser, baseURL, 'provider');
   const customer = await personIn(browser, baseURL, 'owner');

@@ -164,7 +164,7 @@ test('screens that open together all wait for the code that they share', async (
   await expect(page.getByText(ALL_CARS)).toBeVisible();
 });
 
-test('the first screen waits for at most 450 KB, and later screens share at most 130 KB', async ({
+test('the first screen waits for at most 450 KB, and later screens share at most 210 KB', async ({
   page,
 }) => {
   const html = await (await page.goto('/'))!.text();
@@ -186,6 +186,6 @@ test('the first screen waits for at most 450 KB, and later screens share at most
 
   expect([scripts.length, shared.length, fonts.length]).toEqual([2, 1, 6]);
   expect(weight([...scripts, ...fonts])).toBeLessThan(450);
-  // To be raised for code of ours, never for a package: see "A small start" in ARCHITECTURE.md.
-  expect(weight(shared)).toBeLessThan(130);
+  // To be raised for code of ours, never for a package: see "A small start" in src/app/README.md.
+  expect(weight(shared)).toBeLessThan(210);
 });

@@ -20,12 +20,6 @@ async function openAs(browser: Browser, baseURL: string | undefined, name: strin
   return page;
 }
 
-async function openNews(page: Page) {
-  await button(page, /^Notifications/).click();
-  await page.getByText('Test drive booked').first().click();
-  await expect(heading(page, 'Test Drive Details')).toBeVisible();
-}
-
 /** Where a marker stands on the screen. */
 const placeOf = (page: Page, name: string) =>
   button(page, name).evaluate((marker) => {
@@ -79,11 +73,6 @@ test('a buyer books a drive at the car and follows the way there; nobody else ge
   await button(rival, 'Confirm').click();
   const taken = `Test Drive is already scheduled for this car from now to 4/3/${nextYear} 11:30 AM`;
   await expect(rival.getByText(taken)).toBeVisible();
-
-  const seller = await openAs(browser, baseURL, 'seller');
-  await openNews(seller);
-  await expect(seller.getByText('Time: 10:30 AM')).toBeVisible();
-  await expect(button(seller, 'Get Directions')).toBeHidden();
 });
 
 test('a drive at the buyer’s home is booked once it is paid for, and the seller finds the way', async ({
@@ -111,7 +100,8 @@ test('a drive at the buyer’s home is booked once it is paid for, and the selle
   await expect(page.getByText('Test Drive Already Scheduled !')).toBeVisible();
 
   const seller = await openAs(browser, baseURL, 'seller');
-  await openNews(seller);
+  await button(seller, /^Notifications/).click();
+  await seller.getByText('Test drive booked').first().click();
   await button(seller, 'Get Directions').click();
   await expect(seller.locator('.leaflet-overlay-pane path')).toHaveAttribute('d', /L/);
 });

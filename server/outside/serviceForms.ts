@@ -148,10 +148,12 @@ function form(
           document.querySelector('[role=alert]').textContent = reply?.error ?? 'Something went wrong';
           return;
         }
-        history.pushState(null, '', target.next + reply.id);
+        // A web view listens to the history by itself. A browser's frame shares one with the app around it, where a
+        // further entry would cost a press of Back, and has to tell.
+        const inFrame = window.parent !== window;
+        history[inFrame ? 'replaceState' : 'pushState'](null, '', target.next + reply.id);
         form.replaceWith('Saved. Go on in the app.');
-        // A web view listens to the history by itself; a browser's frame can't.
-        if (window.parent !== window) window.parent.postMessage(location.href, '*');
+        if (inFrame) window.parent.postMessage(location.href, '*');
       };
     </script>`;
 }

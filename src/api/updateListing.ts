@@ -18,6 +18,13 @@ const parts = {
 } as const;
 const paths = { car: 'car', service: 'vendor' };
 
+/** What a service's status is once a part has been saved, whatever the answer says. */
+export const serviceStatus = {
+  photos: 'SERVICE_IMAGES_UPLOADED',
+  videos: 'SERVICE_VIDEOS_UPLOADED',
+  submission: 'SERVICE_REVIEW_SUBMIT',
+} as const;
+
 type Parts = typeof parts;
 export type ListingKind = keyof Parts;
 export type ListingPart<Kind extends ListingKind> = keyof Parts[Kind];
@@ -65,5 +72,7 @@ export async function updateListing<Kind extends ListingKind, Item = unknown>(
       return holds(now.Item, saved) ? now : undefined;
     },
   );
-  return answer.Item;
+  const status =
+    kind === 'service' ? (serviceStatus as Partial<Record<PropertyKey, string>>)[part] : undefined;
+  return status ? ({ ...answer.Item, status } as Item) : answer.Item;
 }

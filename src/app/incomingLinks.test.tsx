@@ -74,6 +74,7 @@ test.each([
   ['/cars/edit/c1', 'MyVehiclesStack: MyVehicles > CarUpload', { carId: 'c1' }],
   ['/cars/edit', 'Home: Home', {}],
   ['/service/edit/s1', 'Home: Home', {}],
+  [`/service/edit/${CAR}`, 'Home: Home > ServiceUpload', { id: CAR }],
   ['/account/profile', 'Sign In: Menu > Profile', {}],
 ])('for a dealer, %s leads to %s', async (path, place, params) => {
   await start('dealer');

@@ -1,3 +1,4 @@
+import { editService } from '@/kits/services/editService';
 import { navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
 import type { TabName } from '@/shell/routeParams';
 import { store } from '@/store';
@@ -90,12 +91,10 @@ const rules: [texts: string[], open: (link: Link) => void][] = [
   ],
   [
     ['/service/edit/'],
-    ({ path }) =>
-      resetTab(
-        'MyServicesStack',
-        { name: 'MyServices' },
-        { name: 'ServiceUpload', params: { id: lastSegment(path) } },
-      ),
+    ({ path }) => {
+      const id = idAtEnd(path);
+      if (id) editService(id);
+    },
   ],
   [['/services'], openServices],
   [['/auctions'], () => navigate('Events')],

@@ -6,6 +6,7 @@ import { SERVICE_HIT_FIELDS } from './buildServiceSearchQuery';
 import { store } from './index';
 import { regionBox } from './regionBox';
 import {
+  answerOf,
   changeServiceFilter,
   isOutdated,
   searchNextServices,
@@ -78,6 +79,23 @@ test('a list is out of date once a choice has changed, another screen has asked 
   network.down = true;
   await ended((done) => searchServices('around', done));
   expect([isOutdated('around'), state().loading]).toEqual([true, false]);
+});
+
+test('the list stays on view for another place, but not for another choice nor after a failure', async () => {
+  const shown = () => answerOf(state(), 'list');
+  await ended((done) => searchServices('around', done));
+  changeServiceFilter({ location });
+  searchServices('around');
+  expect(shown()).toBe('list');
+  changeServiceFilter({ serviceTypes: [category('Wash', true)] });
+  await ended((done) => {
+    searchServices('around', done);
+    expect(shown()).toBeUndefined();
+  });
+  expect(shown()).toBe('list');
+  network.down = true;
+  await ended((done) => searchServices('around', done));
+  expect(shown()).toBeUndefined();
 });
 
 test('services come ten by ten, each once, and a failed page can be asked for again', async () => {

@@ -9,7 +9,11 @@ interface Titled {
 /** Year, make and model, as far as they are known. */
 export const carTitle = ({ year, make, model }: Titled = {}) => [year, make, model].filter(Boolean).join(' ');
 
-/** The same, but a long title is cut to `length`. */
+/** The same with the car's variant. */
+export const fullCarTitle = ({ trim, ...car }: Titled & { trim?: string } = {}) =>
+  [carTitle(car), trim].filter(Boolean).join(' ');
+
+/** The same without it, but a long title is cut to `length`. */
 export function generateShortDescription({ _source }: { _source: Titled }, length: number) {
   const title = carTitle(_source);
   return title.length > 20 ? `${title.slice(0, length)}...` : title;

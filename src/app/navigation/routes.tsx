@@ -288,7 +288,10 @@ const rows: Record<RouteName, Row> = {
     screen: () => import('@/screens/value_added/rtoDetails/RTODetails').then((m) => m.RTODetails),
   },
   Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
-  ScanService: { exists: 'service' },
+  ScanService: {
+    exists: 'service',
+    screen: () => import('@/screens/service_provider/scanService/ScanService').then((m) => m.ScanService),
+  },
   ScheduleDetails: {
     exists: 'signedIn',
     screen: () =>
@@ -348,7 +351,11 @@ const rows: Record<RouteName, Row> = {
     tabBar: true,
     screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
   },
-  ServiceUpload: { getId: by('id') },
+  ServiceUpload: {
+    getId: by('id'),
+    screen: () =>
+      import('@/screens/service_provider/serviceUpload/ServiceUpload').then((m) => m.UploadServices),
+  },
   Signup: {
     exists: 'signedOut',
     tabBar: true,

@@ -23,6 +23,8 @@ interface CustomInputProps extends Omit<TextInputProps, 'style'> {
   error?: unknown;
   isPassword?: boolean;
   disabled?: boolean;
+  /** For good: what it holds is changed elsewhere, if at all. */
+  fixed?: boolean;
   bgWhite?: boolean;
   backgroundColor?: string;
   width?: DimensionValue;
@@ -37,7 +39,8 @@ export function CustomInput({
   error,
   isPassword = false,
   secureTextEntry = false,
-  disabled = false,
+  fixed = false,
+  disabled = fixed,
   bgWhite = false,
   backgroundColor = Colors.lightBackground,
   width = '100%',
@@ -54,9 +57,8 @@ export function CustomInput({
   const [filled, setFilled] = useState(Boolean(input.value));
   const [shown, setShown] = useState(false);
   const look = fieldLook({ error: Boolean(error), focused, filled, bgWhite, backgroundColor });
-  const isFixed = disabled && filled;
   return (
-    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look, isFixed && styles.fixed]}>
+    <View style={[styles.row, { width, height, paddingVertical: paddingV }, look, fixed && styles.fixed]}>
       <TextInput
         {...fieldState(label || input.placeholder, error)}
         placeholderTextColor={Colors.gray}
@@ -74,7 +76,7 @@ export function CustomInput({
         }}
         {...input}
       />
-      {isFixed && <Ionicons name="lock-closed-outline" size={18} color={Colors.gray} />}
+      {fixed && <Ionicons name="lock-closed-outline" size={18} color={Colors.gray} />}
       {isPassword ? (
         <EyeButton shown={shown} size={24} color={Colors.lightGray2} onPress={() => setShown(!shown)} />
       ) : null}

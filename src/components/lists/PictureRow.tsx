@@ -68,7 +68,9 @@ const styles = StyleSheet.create({
   main: { flex: 1, gap: 10, padding: 10 },
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    columnGap: 8,
     paddingBottom: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: Colors.borderColor,

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { CarCertification, CarTitle } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
-import { formatCurrency } from '@/utils/format';
+import { formatCurrency, fullCarTitle } from '@/utils/format';
 
 import { styles } from './CertificationModal.styles';
 import { Checklist } from './Checklist';
@@ -23,7 +23,7 @@ interface CertificationModalProps {
 /** The certifier's report over the whole screen. */
 export function CertificationModal(props: CertificationModalProps) {
   const { carCertificationData: report, carData, showCertificationModal, setShowCertificationModal } = props;
-  const { year, make, model, trim, price } = carData;
+  const { price } = carData;
   const { imperfections = [], repairs = [], certifications = [] } = report;
 
   // Another report starts at its first tab again.
@@ -48,7 +48,7 @@ export function CertificationModal(props: CertificationModalProps) {
           <CloseMark size={26} style={styles.close} onPress={close} />
         </View>
         <ScrollView contentContainerStyle={styles.body}>
-          <Text style={styles.car}>{[year, make, model, trim].filter(Boolean).join(' ')}</Text>
+          <Text style={styles.car}>{fullCarTitle(carData)}</Text>
           <Text style={styles.price}>{price ? formatCurrency(price) : 'N/A'}</Text>
           <ReportTabs report={report} selected={tab} onSelect={(next) => setChosen({ report, tab: next })} />
           {tab === 'imperfections' && (

@@ -5,8 +5,8 @@ import { useAction } from '@/utils/useAction';
 interface Steps {
   /** Who takes them: nobody else hears of a failure. */
   email: string;
-  /** Asks the server whether this side has come further in spite of the failure, and then shows it. */
-  hasMovedOn: (failure: unknown) => Promise<boolean>;
+  /** Asks the server whether this side has come further, and then shows it. */
+  hasMovedOn: () => Promise<boolean>;
   onDone?: () => void;
 }
 
@@ -23,7 +23,7 @@ export function useSteps({ email, hasMovedOn, onDone }: Steps) {
   return useAction(
     async ({ work, done }: Step) => {
       await work().catch(async (error: unknown) => {
-        if (!(await hasMovedOn(error).catch(() => false))) throw error;
+        if (!(await hasMovedOn().catch(() => false))) throw error;
       });
       onDone?.();
       successToast(done);

@@ -12,7 +12,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors, Fonts } from '@/theme';
-import { formatRupees } from '@/utils/format';
+import { carTitle, formatRupees } from '@/utils/format';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 
 import { BidOptions } from './BidOptions';
@@ -97,7 +97,7 @@ function BidCard({ row, email, onPress, onOptions }: BidCardProps) {
   const chip = isSelling ? ownerChip(row) : bidderChip(row, email);
   const count = (isSelling ? row.users : row.bids)?.length ?? 0;
   const label = isSelling ? 'Current Bid :' : `${isLeading(row, email) ? 'My Bid' : 'Current Bid'}:`;
-  const title = [car.year, car.make, car.model].filter(Boolean).join(' ');
+  const title = carTitle(car);
 
   return (
     <PictureRow

@@ -1,7 +1,7 @@
 import type { CarSearchHit, WishlistEntry } from '@/api/records';
 import type { GeoPoint } from '@/platform/position';
 import { haversineDistance } from '@/utils/distance';
-import { formatCurrency, generateShortDescription } from '@/utils/format';
+import { formatCurrency, fullCarTitle, generateShortDescription } from '@/utils/format';
 import { carPrice, emi } from '@/utils/prices';
 
 type Car = CarSearchHit['_source'];
@@ -33,7 +33,7 @@ export const kilometres = ({ odometerRange }: Pick<Car, 'odometerRange'>, unit: 
 export function savedTitle({ itemType, item }: WishlistEntry, whole = false) {
   if (itemType === 'service') return item?.name ?? 'Service Has Been Removed';
   const { year, make = 'Car Has Been Removed', model, trim } = item?.attributes ?? {};
-  if (whole) return [year, make, model, trim].filter(Boolean).join(' ');
+  if (whole) return fullCarTitle({ year, make, model, trim });
   return generateShortDescription({ _source: { year, make, model } }, 17);
 }
 

@@ -17,7 +17,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { formatCurrency } from '@/utils/format';
+import { carTitle, formatCurrency } from '@/utils/format';
 import { formatAMPM, getFullDateWithDashInverted2 } from '@/utils/schedule';
 
 import { buyerOffer, serviceBuyerOffer } from './records';
@@ -89,7 +89,7 @@ function CarOffer({ offer, email }: { offer: BuyerOffer; email: string }) {
         isBuyer ? { text: 'Buying', color: Colors.green } : { text: 'Selling', color: Colors.primary_Color },
         car.sold && { text: 'Sold', color: Colors.purple },
       ]}
-      title={[car.year, car.make, car.model].filter(Boolean).join(' ')}
+      title={carTitle(car)}
       onPress={() => navigate('ChatBox', { id, userType: isBuyer ? 'Buyer' : 'Seller' })}
     >
       <RowLine icon="pricetag-outline">My offer: {formatCurrency(amount)}</RowLine>

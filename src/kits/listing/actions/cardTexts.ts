@@ -1,12 +1,8 @@
-import type { CarTitle } from '@/api/records';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
 import { getFullDateWithDashInverted2 } from '@/utils/schedule';
 
 /** What the cards of sellers and staff have in common. */
-
-export const listingTitle = ({ year, make, model, trim }: CarTitle = {}) =>
-  [year, make, model, trim].filter(Boolean).join(' ');
 
 export const listedOn = (date?: number) =>
   date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';

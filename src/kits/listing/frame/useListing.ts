@@ -28,13 +28,14 @@ export function useListing<Kind extends ListingKind>(
     return answered;
   }
 
-  async function readAgain() {
-    // The camera's screen adds to the videos without waiting for its turn.
-    const { videos, ...now } = await read(id);
-    setListing(now as Partial<Listing>);
-  }
+  const readAgain = () =>
+    inTurn(async () => {
+      // The camera's screen adds to the videos without waiting for its turn.
+      const { videos, ...now } = await read(id);
+      setListing(now as Partial<Listing>);
+    });
   useReadAgain(() => {
-    inTurn(readAgain).catch((error: unknown) => console.warn('Reading the listing again:', error));
+    readAgain().catch((error: unknown) => console.warn('Reading the listing again:', error));
   });
 
   async function send(part: ListingPart<Kind>, fields: Fields<Kind>) {
@@ -49,6 +50,7 @@ export function useListing<Kind extends ListingKind>(
   return {
     query,
     setListing,
+    readAgain,
     save: (part: ListingPart<Kind>, fields: Fields<Kind>) => inTurn(() => send(part, fields)),
     /** For what follows a save: the record that a tab was drawn with is an older one. */
     latest: () => client.getQueryData<Listing>(options.queryKey),

@@ -19,6 +19,8 @@ export interface ListingActions<Kind extends ListingKind = 'car'> {
    * which gets it as it is when their turn comes: an earlier save may still be on its way. Gives the fields sent.
    */
   save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<Partial<Listings[Kind]>>;
+  /** For what was changed elsewhere. */
+  readAgain: () => Promise<void>;
 }
 
 export type Fields<Kind extends ListingKind> =

@@ -15,7 +15,7 @@ import { UploadSheet, type UploadSheetHandle } from './UploadSheet';
 import { useSorting, type SaveMedia } from './useSorting';
 import { useUploads, type UploadSettings } from './useUploads';
 
-interface MediaManagerProps {
+export interface MediaManagerProps {
   part: MediaPart;
   media: Media;
   /** Without it nothing can be deleted or made the cover. */
@@ -23,20 +23,23 @@ interface MediaManagerProps {
   uploads: UploadSettings;
   recordVideo?: () => void;
   /** In place of the usual ones. */
-  words?: { title: string; advice: string; sheet?: ComponentProps<typeof UploadSheet>['words'] };
+  words?: { title?: string; advice: string; sheet?: ComponentProps<typeof UploadSheet>['words'] };
+  /** "Cancel" clears the marks of what was to be deleted. */
+  clearsMarks?: boolean;
 }
 
 const savesNothing: SaveMedia = () => Promise.resolve();
 
 /** The photos or the videos of a listing or another record: to look at, to add to, to sort out. */
-export function MediaManager({ part, media, save, uploads, recordVideo, words }: MediaManagerProps) {
+export function MediaManager(props: MediaManagerProps) {
+  const { part, media, save, uploads, recordVideo, words, clearsMarks } = props;
   const { item, many } = texts[part];
-  const { title, advice } = words ?? texts[part];
+  const { title, advice } = { ...texts[part], ...words };
   const items = media[part];
   const [shown, setShown] = useState<number>();
   const sheet = useRef<UploadSheetHandle>(null);
   const { busy, waiting, upload, tryAgain } = useUploads(part, uploads);
-  const sorting = useSorting(part, media, save ?? savesNothing);
+  const sorting = useSorting(part, media, save ?? savesNothing, clearsMarks);
 
   return (
     <Section>

@@ -6,18 +6,21 @@ import { navigate } from '@/shell/navigation';
 import type { RouteParams } from '@/shell/routeParams';
 
 import { WizardBar } from '../frame/WizardBar';
-import { MediaManager } from './MediaManager';
+import { MediaManager, type MediaManagerProps } from './MediaManager';
 import { MIN_PHOTOS, withPhotos, withVideos, type Media, type MediaPart } from './mediaParts';
+import type { UploadSettings } from './useUploads';
+
+/** What is particular to the photos, or to the videos, of a kind of listing. */
+interface PartSettings
+  extends Omit<UploadSettings, 'add'>, Pick<MediaManagerProps, 'words' | 'clearsMarks'> {}
 
 interface MediaTabProps {
   media: Media;
   /** Resolves once the listing holds the change. */
   save: (part: MediaPart, change: (held: Media) => Partial<Media>) => Promise<unknown>;
-  /** Where each part lies in the media store. */
-  folders: Record<MediaPart, string>;
+  settings: Record<MediaPart, PartSettings>;
   /** What the camera has to know of the listing. */
   camera: Omit<RouteParams['Camera'], 'videos'>;
-  anyVideoSize?: boolean;
   /** Called after new files, with what the listing was sent. */
   onUploaded?: (part: MediaPart, sent: unknown) => void;
   onNext: () => void;
@@ -25,21 +28,28 @@ interface MediaTabProps {
 
 /** The pictures and videos of a listing, of whatever kind it is. */
 export function MediaTab(props: MediaTabProps) {
-  const { media, save, folders, camera, anyVideoSize, onUploaded, onNext } = props;
+  const { media, save, settings, camera, onUploaded, onNext } = props;
   const isReady = media.photos.length >= MIN_PHOTOS;
-  const manager = (part: MediaPart, withNew: (held: Media, urls: string[]) => Partial<Media>) => (
-    <MediaManager
-      part={part}
-      media={media}
-      save={(change) => save(part, change)}
-      uploads={{
-        folder: folders[part],
-        largest: part === 'videos' && anyVideoSize ? Infinity : undefined,
-        add: async (urls) => onUploaded?.(part, await save(part, (held) => withNew(held, urls))),
-      }}
-      recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}
-    />
-  );
+  const manager = (part: MediaPart, withNew: (held: Media, urls: string[]) => Partial<Media>) => {
+    const { folder, largest, ...look } = settings[part];
+    return (
+      <MediaManager
+        part={part}
+        media={media}
+        save={(change) => save(part, change)}
+        uploads={{
+          folder,
+          largest,
+          async add(urls) {
+            const sent = await save(part, (held) => withNew(held, urls));
+            onUploaded?.(part, sent);
+          },
+        }}
+        recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}
+        {...look}
+      />
+    );
+  };
   return (
     <>
       <FormScroll contentContainerStyle={styles.page}>

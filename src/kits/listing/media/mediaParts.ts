@@ -1,4 +1,5 @@
 import type { MediaItem } from '@/api/records';
+import { mediaUrl } from '@/api/uploads';
 
 /** What a listing shows of itself. Addresses are whole ones. */
 export interface Media {
@@ -7,6 +8,9 @@ export interface Media {
   /** The address of the photo that stands for the listing. */
   cover?: string;
 }
+
+export const resolved = (items: MediaItem[] = []): MediaItem[] =>
+  items.map(({ url, validated }) => ({ url: mediaUrl(url), validated: validated === true }));
 
 export type MediaPart = 'photos' | 'videos';
 

@@ -11,7 +11,7 @@ export type Sorting = 'delete' | 'cover';
 export type SaveMedia = (change: (held: Media) => Partial<Media>) => Promise<unknown>;
 
 /** Deleting from a listing's photos or videos, and choosing the photo that stands for it. */
-export function useSorting(part: MediaPart, media: Media, save: SaveMedia) {
+export function useSorting(part: MediaPart, media: Media, save: SaveMedia, clearsMarks = false) {
   const { one, many } = texts[part];
   const [mode, setMode] = useState<Sorting>();
   const [marked, setMarked] = useState<string[]>([]);
@@ -46,7 +46,10 @@ export function useSorting(part: MediaPart, media: Media, save: SaveMedia) {
       setNewCover(undefined);
       setMode(next);
     },
-    cancel: () => setMode(undefined),
+    cancel() {
+      if (clearsMarks) setMarked([]);
+      setMode(undefined);
+    },
     isChosen: (url: string) => (mode === 'cover' ? url === cover : goes(url)),
     choose(url: string) {
       if (mode === 'cover') return setNewCover(url);

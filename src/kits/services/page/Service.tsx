@@ -3,17 +3,13 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { ServiceListing } from '@/api/records';
 import { END_SPACE } from '@/components/page/floating';
-import { SubmissionBox, type SubmissionState } from '@/kits/listing/SubmissionBox';
+import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
+import { reviewState } from './reviewState';
 import { ServiceBody } from './ServiceBody';
-
-export function reviewState({ visible, status }: ServiceListing): SubmissionState | undefined {
-  if (visible) return 'APPROVED';
-  return status === 'SERVICE_REVIEW_SUBMIT' ? 'REVIEW_IN_PROGRESS' : undefined;
-}
 
 /** A service as buyers will see it, for its provider, who has submitted it by then. */
 export function Service({ service }: { service: ServiceListing }) {

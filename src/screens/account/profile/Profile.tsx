@@ -90,8 +90,8 @@ export function Profile() {
 
       <View>
         <FormSection title="Contact">
-          <CustomInput {...phone.input} placeholder="Phone" disabled otherStyles={styles.fixed} />
-          <CustomInput {...email.input} placeholder="Email Address" disabled otherStyles={styles.fixed} />
+          <CustomInput {...phone.input} placeholder="Phone" fixed otherStyles={styles.fixed} />
+          <CustomInput {...email.input} placeholder="Email Address" fixed otherStyles={styles.fixed} />
         </FormSection>
         <FieldError text={phone.error} />
       </View>

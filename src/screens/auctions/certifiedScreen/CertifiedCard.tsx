@@ -4,9 +4,10 @@ import { RowLine } from '@/components/lists/PictureRow';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
-import { listingTitle, stateBands } from '@/kits/listing/actions/cardTexts';
+import { stateBands } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
+import { carTitle } from '@/utils/format';
 
 interface CertifiedCardProps {
   car: SellerCar;
@@ -21,7 +22,7 @@ export function CertifiedCard({ car, busy, onReport, onAuctions }: CertifiedCard
   const may = useEntitlement(car);
   return (
     <ActionCard
-      title={listingTitle({ ...attributes, trim: undefined })}
+      title={carTitle(attributes)}
       source={car.thumbnail}
       bands={stateBands(attributes?.sold, visible)}
       onPress={onReport}

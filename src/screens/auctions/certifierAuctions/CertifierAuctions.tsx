@@ -7,9 +7,9 @@ import { ForUser } from '@/components/states/ForUser';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
 import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
-import { listingTitle } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
+import { carTitle } from '@/utils/format';
 
 import { FindCar } from '../findCar/FindCar';
 import { useFindCar } from '../findCar/useFindCar';
@@ -34,7 +34,7 @@ function CertifiedAuction() {
       {car && (
         <View>
           <ActionCard
-            title={listingTitle({ ...car.attributes, trim: undefined })}
+            title={carTitle(car.attributes)}
             source={car.thumbnail}
             actions={[
               { text: 'Edit', icon: 'pencil', onPress: () => navigate('CarUpload', { carId: car.carId }) },

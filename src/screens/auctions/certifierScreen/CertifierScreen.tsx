@@ -11,10 +11,10 @@ import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { CarCard } from '@/kits/cars/cards/CarCard';
 import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
-import { listingTitle } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import { Colors, Texts } from '@/theme';
+import { fullCarTitle } from '@/utils/format';
 
 import { FindCar } from '../findCar/FindCar';
 import { useFindCar } from '../findCar/useFindCar';
@@ -74,7 +74,7 @@ function FoundCar({ car, onClose }: { car: CarListing; onClose: () => void }) {
       <CloseMark size={26} style={styles.close} onPress={onClose} />
       <ListingPicture source={car.thumbnail} style={styles.picture} />
       <Text role="heading" style={styles.title}>
-        {listingTitle(car.attributes)}
+        {fullCarTitle(car.attributes)}
       </Text>
       <UIButton text="Start" size="large" onPress={start} />
     </View>

@@ -12,6 +12,7 @@ import { creditOf } from '@/utils/credit';
 import { indianStates } from '@/utils/indianStates';
 import type { BadgeSheetProps } from '@/kits/cars/badges/badgeSheet';
 import { FreeTestDrive, SellerChips } from '@/kits/cars/badges/SellerChips';
+import { fullCarTitle } from '@/utils/format';
 
 /** "Hyderabad,Telangana, 500067", as far as it is known. */
 export function locationText({ city, state, zipCode }: LocationData = {}) {
@@ -30,7 +31,6 @@ const log = (event: string) => logEvent(event, ScreenNames.BUYER_CAR_DETAILS);
 /** Which car this is, who sells it and where it stands. */
 export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: CarHeadProps) {
   const { attributes = {}, views = 0, sellerDetails: { role, verified } = {}, locationData } = car;
-  const { year, make, model, trim } = attributes;
   const credit = useStore(({ user }) => creditOf(user.user));
   const explain: typeof setSelectedBadge = (topic) => {
     setSelectedBadge?.(topic);
@@ -45,7 +45,7 @@ export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: C
     <View style={styles.head}>
       <View style={styles.row}>
         <Text role="heading" style={styles.title}>
-          {[year, make, model, trim].filter(Boolean).join(' ')}
+          {fullCarTitle(attributes)}
         </Text>
         <View style={styles.fact}>
           <Ionicons name="eye-outline" size={18} color={Colors.gray} />

@@ -9,7 +9,7 @@ import { CONTACT_NUMBER } from '@/config';
 import { openLink } from '@/platform/openLink';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors } from '@/theme';
-import { formatCurrency } from '@/utils/format';
+import { carTitle, formatCurrency } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
 
 /** Private sellers are called through the operator, so that their own numbers stay unknown. */
@@ -28,7 +28,7 @@ interface SellerCardProps {
 }
 
 export function SellerCard({ car, isShown, setIsShown }: SellerCardProps) {
-  const { attributes: { year, make, model, odometerRange } = {}, sellerDetails = {} } = car;
+  const { attributes, sellerDetails = {} } = car;
   const number = contactNumber(car);
   const price = carPrice(car);
   const mark = (
@@ -46,10 +46,10 @@ export function SellerCard({ car, isShown, setIsShown }: SellerCardProps) {
   return (
     <InfoCard title="Seller Information" mark={mark} isShown={isShown} setIsShown={setIsShown}>
       <InfoLine icon="car-sport" textStyle={styles.name}>
-        {[year, make, model].filter(Boolean).join(' ')}
+        {carTitle(attributes)}
       </InfoLine>
       <InfoLine icon="cash">{price ? formatCurrency(price, false) : 'N/A'}</InfoLine>
-      <InfoLine icon="speedometer">{`${odometerRange?.min ?? 0} km`}</InfoLine>
+      <InfoLine icon="speedometer">{`${attributes?.odometerRange?.min ?? 0} km`}</InfoLine>
       <InfoLine icon="person" textStyle={styles.name}>
         {sellerName(sellerDetails)}
       </InfoLine>

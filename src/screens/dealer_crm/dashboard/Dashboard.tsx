@@ -55,7 +55,7 @@ function Numbers({ user, dealer }: NumbersProps) {
               <Pressable
                 key={title}
                 role={open && 'button'}
-                aria-label={`${title}: ${numbers[count] ?? ''}`}
+                aria-label={`${numbers[count] ?? ''} ${title}`}
                 disabled={!open}
                 style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
                 onPress={open}

@@ -3,6 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { required } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
 import type { LeadStatus } from '../leads/leadStatus';
 import { lead, type Lead } from '../leads/records';
@@ -22,6 +23,8 @@ export function useLead(id: string) {
     queryFn: () => readLead(id),
     meta: { errorToast: "Couldn't get lead" },
   });
+  // Others work on it too.
+  useRefetchOnFocus(query.refetch);
   const change = (changed: (held: Lead) => Partial<Lead>) =>
     client.setQueryData<Lead>(queryKey, (held) => held && { ...held, ...changed(held) });
 

@@ -35,6 +35,7 @@ export const lead = newRecord(
     callList: entries,
     whatsappList: entries,
   },
+  'carId',
   'notes',
   'callList',
   'whatsappList',

@@ -10,6 +10,7 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { useRecordings } from '@/components/media/useRecordings';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
@@ -49,6 +50,7 @@ function VehicleLog({ leadType, vin }: VehicleLogProps) {
     queryFn: read,
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
+  useRefetchOnFocus(query.refetch);
 
   const save = useAction(
     async ({ id, notes }: VehicleLead) => {

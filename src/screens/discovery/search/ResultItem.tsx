@@ -7,14 +7,14 @@ import { ListingPicture } from '@/components/media/ListingPicture';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
-import { formatCurrency } from '@/utils/format';
+import { formatCurrency, fullCarTitle } from '@/utils/format';
 import { openCar } from '@/kits/cars/cards/openCar';
 
 import { styles } from './ResultItem.styles';
 
 export function ResultItem({ car: { _id, _source: car } }: { car: CarSearchHit }) {
   const carId = car.car_id ?? _id;
-  const { year, make, model, trim, doors, engine, badges = [] } = car;
+  const { doors, engine, badges = [] } = car;
   const badge = badges.at(-1);
   const open = () => openCar({ _id: carId, _source: car });
   return (
@@ -26,7 +26,7 @@ export function ResultItem({ car: { _id, _source: car } }: { car: CarSearchHit }
         <View style={styles.row}>
           <Pressable role="link" style={styles.titleBox} onPress={open}>
             <Text style={styles.title} numberOfLines={1}>
-              {[year, make, model, trim].filter(Boolean).join(' ')}
+              {fullCarTitle(car)}
             </Text>
           </Pressable>
           <SaveButton carId={carId} list="wishlist" marks={car.wishlist} />

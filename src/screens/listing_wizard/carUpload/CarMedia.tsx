@@ -1,12 +1,9 @@
-import type { CarListing, MediaItem } from '@/api/records';
+import type { CarListing } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
-import type { Media } from '@/kits/listing/media/mediaParts';
+import { resolved, type Media } from '@/kits/listing/media/mediaParts';
 import { MediaTab } from '@/kits/listing/media/MediaTab';
-
-const resolved = (items: MediaItem[] = []) =>
-  items.map(({ url, validated }) => ({ url: mediaUrl(url), validated: validated === true }));
 
 const mediaOf = ({ photos, videos, thumbnail }: CarListing): Media => ({
   photos: resolved(photos),
@@ -28,14 +25,19 @@ export const CarMedia = ({ listing: car, user, save, setListing, onNext }: TabPr
   <MediaTab
     media={mediaOf(car)}
     save={(part, change) => save(part, (held) => changedCar(change(mediaOf(held))))}
-    folders={{ photos: `carimages/${car.vin}/`, videos: `carvideos/${car.vin}/` }}
+    settings={{
+      photos: { folder: `carimages/${car.vin}/` },
+      videos: {
+        folder: `carvideos/${car.vin}/`,
+        largest: user.role === 'certifier' ? Infinity : undefined,
+      },
+    }}
     camera={{
       kind: 'car',
       id: car.carId,
       vin: car.vin,
       onUploaded: (videos) => setListing({ videos }),
     }}
-    anyVideoSize={user.role === 'certifier'}
     onUploaded={(part, sent) => {
       const { name, operation } = events[part];
       logEvent(name, ScreenNames.SELL_CAR_UPLOAD_MEDIA, { operation, ...(sent as Partial<CarListing>) });

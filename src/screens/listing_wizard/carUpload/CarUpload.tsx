@@ -1,4 +1,4 @@
-import type { CarListing, UserAccount } from '@/api/records';
+import type { UserAccount } from '@/api/records';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
@@ -7,9 +7,11 @@ import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { mayChange } from '@/kits/listing/frame/mayChange';
 import { useListing } from '@/kits/listing/frame/useListing';
 import { Wizard } from '@/kits/listing/frame/Wizard';
 import { readCar } from '@/kits/listing/readCar';
+import { carTitle } from '@/utils/format';
 
 import { carTabs } from './carTabs';
 
@@ -18,25 +20,20 @@ export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
   <ForUser>{(user) => <CarWizard user={user} carId={route.params.carId} />}</ForUser>
 );
 
-/** A link may lead anybody here; the roles beside these look after other people's listings. */
-const mayChange = ({ userId, role }: UserAccount, { seller_id = userId }: CarListing) =>
-  seller_id === userId || !['user', 'dealer', 'service'].includes(role);
-
 function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
   const { query, ...actions } = useListing('car', carId, readCar);
   const upgraded = useGrantedBadge();
-  const { year, make, model } = query.data?.attributes ?? {};
   return (
     <Page
       screen={ScreenNames.SELL_CAR_UPLOAD_OVERVIEW}
-      title={[year, make, model].filter(Boolean).join(' ')}
+      title={carTitle(query.data?.attributes)}
       from="Back"
       showNotifications={false}
       scrolls={false}
     >
       <Loaded query={query}>
         {(car) =>
-          mayChange(user, car) ? (
+          mayChange(user, car.seller_id) ? (
             <Wizard tabs={carTabs} listing={upgraded(car)} user={user} {...actions} />
           ) : (
             <Notice

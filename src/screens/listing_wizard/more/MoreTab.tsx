@@ -1,20 +1,17 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { FormScroll } from '@/components/fields/FormScroll';
-import type { PickedAddress } from '@/components/media/useMapAddress';
-import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { FIRST_MAP_POSITION } from '@/config';
 import { usePlans } from '@/kits/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { useConfig } from '@/kits/identity/useConfig';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
-import { useAction } from '@/utils/useAction';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
+import { useSubmission } from '@/kits/listing/location/useSubmission';
 
 import { isUnderReview } from '../carUpload/completeness';
 import { PlanStep } from './PlanStep';
@@ -31,23 +28,11 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
   const [reached, setReached] = useState(VERIFICATION);
   // What is known later only leads on, never back.
   const step = Math.max(reached, firstStep(user, listing, plans));
-  const [place, setPlace] = useState<PickedAddress>({ data: null, text: '' });
-
-  const submission = useAction(
-    async (fields: NonNullable<ReturnType<typeof submissionFields>>) => {
-      await save('submission', ({ additionalInfo = '' }) => ({ ...fields, additionalInfo }));
-      successToast('Successfully submitted for review');
-      onNext();
-    },
-    (error) => errorToast(errorText(error, 'message', SOMETHING_WENT_WRONG)),
+  const { place, setPlace, submit, busy } = useSubmission(
+    (picked) => submissionFields(picked, user),
+    (fields) => save('submission', ({ additionalInfo = '' }) => ({ ...fields, additionalInfo })),
+    onNext,
   );
-  const submitForReview = () => {
-    // Whoever has typed on means another place.
-    const isShown = place.data?.formatted_address === place.text;
-    const fields = submissionFields(isShown ? place.data : null, user);
-    if (fields) submission.run(fields);
-    else errorToast('Please pick correct location');
-  };
 
   const isPicked = step === LOCATION && place.text !== '';
   return (
@@ -68,8 +53,8 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
       <WizardBar
         ready={isPicked || isUnderReview(listing)}
         disabled={!isPicked}
-        loading={submission.busy}
-        onAction={submitForReview}
+        loading={busy}
+        onAction={submit}
       />
     </>
   );

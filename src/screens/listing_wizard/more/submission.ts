@@ -1,5 +1,6 @@
-import { placeParts, type MapAddress } from '@/api/places';
+import type { MapAddress } from '@/api/places';
 import type { UserAccount } from '@/api/records';
+import { listedPlace } from '@/kits/listing/location/useSubmission';
 
 type Profile = Pick<
   UserAccount,
@@ -29,10 +30,9 @@ export function profileGaps(
 }
 
 /** Where the vehicle is, as the listing holds it; nothing where the place has no city, state or postal code. */
-export function submissionFields(picked: MapAddress | null, user: Profile) {
-  if (!picked) return undefined;
-  const place = { address: picked.formatted_address, ...placeParts(picked) };
-  if (!place.city || !place.state || !place.zipCode) return undefined;
+export function submissionFields(picked: MapAddress, user: Profile) {
+  const place = listedPlace(picked);
+  if (!place) return undefined;
   const { lat, lng } = picked.geometry.location;
   const gaps = profileGaps(user, place);
   return {

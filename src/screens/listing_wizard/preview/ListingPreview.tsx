@@ -13,7 +13,7 @@ import { useCarSharing } from '@/kits/cars/gallery/useCarSharing';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
-import { formatCurrency } from '@/utils/format';
+import { formatCurrency, fullCarTitle } from '@/utils/format';
 import { submissionState } from '@/utils/listingStatus';
 import { carPrice } from '@/utils/prices';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
@@ -29,7 +29,7 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
   const [submits, setSubmits] = useState(false);
   useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
   const { attributes = {}, locationData = {}, price, views = '' } = car;
-  const { year, make, model, trim, odometerRange } = attributes;
+  const { odometerRange } = attributes;
   const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');
   return (
     <>
@@ -43,7 +43,7 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text role="heading" style={styles.title}>
-              {[year, make, model, trim].filter(Boolean).join(' ')}
+              {fullCarTitle(attributes)}
             </Text>
             <Fact icon="eye-outline" text={`${views} Views`} />
           </View>

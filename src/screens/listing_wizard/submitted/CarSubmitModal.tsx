@@ -4,10 +4,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { errorText } from '@/api/errors';
 import type { CarListing, UserAccount } from '@/api/records';
 import { HANDED_OVER_IMAGE } from '@/assets';
-import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
-import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { Image } from '@/components/media/Image';
 import { styles as dialog } from '@/components/overlays/dialog.styles';
@@ -17,11 +15,11 @@ import { startPayment } from '@/kits/plans/startPayment';
 import { IdentityStep } from '@/kits/identity/steps/IdentityStep';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { Colors, Texts } from '@/theme';
-import { capitalize } from '@/utils/format';
+import { capitalize, carTitle } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
 
-import { BadgeCard } from './BadgeCard';
-import { badgeOffers, type BadgeOffer } from './badgeOffers';
+import type { BadgeOffer } from './badgeOffers';
+import { Badges } from './Badges';
 
 interface CarSubmitModalProps {
   visible: boolean;
@@ -100,53 +98,13 @@ export function CarSubmitModal({ visible, product, user, onClose, onLeave }: Car
 
 function Summary({ car }: { car: CarListing }) {
   const { attributes = {}, bidsEnabled, bidsStartingPrice, price } = car;
-  const { year, make, model, odometer = '', fuel_type = '', transmission = '' } = attributes;
+  const { odometer = '', fuel_type = '', transmission = '' } = attributes;
   return (
-    <PictureRow source={car.thumbnail} title={[year, make, model].filter(Boolean).join(' ')}>
+    <PictureRow source={car.thumbnail} title={carTitle(attributes)}>
       <RowLine icon="speedometer-outline">{odometer} Km</RowLine>
       <RowLine>{[fuel_type, transmission].filter(Boolean).map(capitalize).join(' · ')}</RowLine>
       <RowLine strong>Rs. {(bidsEnabled ? bidsStartingPrice : price?.buy_now_price) ?? ''}</RowLine>
     </PictureRow>
-  );
-}
-
-interface BadgesProps extends Pick<CarSubmitModalProps, 'onLeave'> {
-  car: CarListing;
-  selected: BadgeOffer['type'] | undefined;
-  onSelect: (type: BadgeOffer['type'] | undefined) => void;
-  paying: { busy: boolean; run: () => void };
-}
-
-/** Nobody pays for a second badge: what the car has stays ticked. */
-function Badges({ car: { badges = [], vehicle_type }, selected, onSelect, paying, onLeave }: BadgesProps) {
-  const paid = badgeOffers.find(({ type }) => badges.includes(type))?.type;
-  const open = paid ? paid === 'diamond' && paid : selected;
-  return (
-    <>
-      <ButtonPair>
-        <UIButton
-          text={paid ? 'Paid' : 'Pay Now'}
-          type="secondary"
-          kind={paid && 'success'}
-          size="large"
-          done={Boolean(paid)}
-          loading={paying.busy}
-          onPress={paying.run}
-        />
-        <UIOutlineButton text={paid ? 'My Listing' : 'Pay Later'} size="large" onPress={onLeave} />
-      </ButtonPair>
-      {badgeOffers.map((offer) => (
-        <BadgeCard
-          key={offer.type}
-          offer={offer}
-          vehicle={capitalize(vehicle_type ?? 'vehicle')}
-          open={offer.type === open}
-          checked={offer.type === open || badges.includes(offer.type)}
-          disabled={Boolean(paid)}
-          onPress={() => onSelect(offer.type === selected ? undefined : offer.type)}
-        />
-      ))}
-    </>
   );
 }
 

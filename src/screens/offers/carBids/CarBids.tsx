@@ -17,6 +17,7 @@ import { useStillHere } from '@/utils/useStillHere';
 import { useFlip } from '@/store/useFlip';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { bidSummary } from '@/kits/chat/lists/records';
+import { carTitle } from '@/utils/format';
 
 import { Bidding } from './Bidding';
 
@@ -80,11 +81,10 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
     logEvent('update_bid_carbids_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
   }, query.refetch);
 
-  const { year, make, model } = query.data?.carItem.attributes ?? {};
   return (
     <Page
       screen={ScreenNames.MY_VEHICLES_BIDS}
-      title={[year, make, model].filter(Boolean).join(' ')}
+      title={carTitle(query.data?.carItem.attributes)}
       from="Back"
       scrolls={false}
     >

@@ -4,6 +4,7 @@ import type { OrderSummary } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
+import { fullCarTitle } from '@/utils/format';
 
 interface OrderRowProps {
   order: OrderSummary;
@@ -26,7 +27,7 @@ export const OrderRow = ({ order, onPress }: OrderRowProps) => (
 function orderTitle({ carId, item, name = '' }: OrderSummary) {
   if (!carId) return name;
   const { year, make = 'Car Has Been Removed', model, trim } = item ?? {};
-  return [year, make, model, trim].filter(Boolean).join(' ');
+  return fullCarTitle({ year, make, model, trim });
 }
 
 const styles = StyleSheet.create({

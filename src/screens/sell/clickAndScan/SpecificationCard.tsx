@@ -4,6 +4,7 @@ import { CAR_ICON } from '@/assets';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
+import { fullCarTitle } from '@/utils/format';
 
 import { styles } from './ClickAndScan.styles';
 import type { Specification } from './vin';
@@ -17,13 +18,12 @@ interface SpecificationCardProps {
 
 export function SpecificationCard({ specification, uploading, onUpload, onClose }: SpecificationCardProps) {
   const { success, attributes = {} } = specification;
-  const { year, make, model, trim } = attributes;
   return (
     <View style={styles.card}>
       {success ? (
         <>
           <Image source={CAR_ICON} style={styles.icon} contentFit="contain" />
-          <Text style={styles.cardText}>{[year, make, model, trim].filter(Boolean).join(' ')}</Text>
+          <Text style={styles.cardText}>{fullCarTitle(attributes)}</Text>
           <UIButton text="Upload" loading={uploading} onPress={onUpload} />
         </>
       ) : (

@@ -9,6 +9,7 @@ import { Image } from '@/components/media/Image';
 import { CustomUIModal } from '@/components/overlays/CustomUIModal';
 import { Colors } from '@/theme';
 import { brandLogo, type Vehicle } from '@/kits/listing/vehicle';
+import { fullCarTitle } from '@/utils/format';
 
 import { styles } from './ChecklistDialog.styles';
 
@@ -31,7 +32,6 @@ interface ChecklistDialogProps {
 export function ChecklistDialog(props: ChecklistDialogProps) {
   const { vehicle, vehicleType, hasThings, setHasThings, uploading, onUpload, onHide, onClose } = props;
   if (!vehicle) return null;
-  const { year, make, model, trim } = vehicle;
   return (
     <CustomUIModal
       aria-label="Before you list your vehicle"
@@ -42,7 +42,7 @@ export function ChecklistDialog(props: ChecklistDialogProps) {
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={brandLogo(vehicle, vehicleType)} style={styles.logo} contentFit="contain" />
         <Text role="heading" style={styles.title}>
-          {[year, make, model, trim].filter(Boolean).join(' ')}
+          {fullCarTitle(vehicle)}
         </Text>
         {things.map((thing) => (
           <View key={thing} style={styles.thing}>

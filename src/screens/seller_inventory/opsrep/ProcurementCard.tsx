@@ -9,8 +9,9 @@ import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { listedOn, listingTitle, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
+import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
 import type { ListingActions } from '@/kits/listing/actions/useListingActions';
+import { fullCarTitle } from '@/utils/format';
 
 import { OptionsPanel } from './OptionsPanel';
 
@@ -40,7 +41,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
   return (
     <View>
       <ActionCard
-        title={listingTitle(facts)}
+        title={fullCarTitle(facts)}
         views={facts.views}
         source={facts.image}
         bands={stateBands(sold, visible)}

@@ -20,10 +20,9 @@ import { S3_URL } from '@/config';
 import { mediaUrl } from '@/api/uploads';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
-import { carTitle } from '@/utils/format';
+import { carTitle, fullCarTitle } from '@/utils/format';
 import { carPosterLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
-import { listingTitle } from '@/kits/listing/actions/cardTexts';
 
 import { styles } from './CarQR.styles';
 
@@ -41,7 +40,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
       const { savePictureOf, sharePictureOf } = await import('@/platform/heavy/viewPicture');
       if (!poster.current) return;
       if (way === 'download') await savePictureOf(poster.current, fileName);
-      else await sharePictureOf(poster.current, fileName, listingTitle(car.attributes));
+      else await sharePictureOf(poster.current, fileName, fullCarTitle(car.attributes));
     },
     (_, way) => errorToast(way === 'download' ? "Couldn't download" : "Coudln't Share"),
   );

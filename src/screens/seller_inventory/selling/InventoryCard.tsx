@@ -12,8 +12,9 @@ import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { listedOn, listingTitle, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
+import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
 import type { ListingActions } from '@/kits/listing/actions/useListingActions';
+import { fullCarTitle } from '@/utils/format';
 
 import { fitsEvents, isEditable } from './cardRules';
 
@@ -65,7 +66,7 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
 
   return (
     <ActionCard
-      title={listingTitle(attributes)}
+      title={fullCarTitle(attributes)}
       views={car.views}
       source={car.thumbnail}
       bands={stateBands(attributes.sold, visible)}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
 import { UIButton } from '@/components/buttons/UIButton';
+import { END_SPACE } from '@/components/page/floating';
 import { FootBar } from '@/components/page/FootBar';
 import { openTab } from '@/shell/navigation';
 import { useStore } from '@/store';
@@ -24,7 +25,7 @@ export function LoanReport() {
   const limit = Number(user?.creditLimit);
   return (
     <View style={styles.page}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.panel, { paddingTop: top + 64 }]}>
           <Text role="heading" style={styles.greeting}>
             Congrats, {name}
@@ -63,6 +64,7 @@ export function LoanReport() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: END_SPACE },
   panel: {
     alignItems: 'center',
     gap: 12,
@@ -73,7 +75,7 @@ const styles = StyleSheet.create({
   greeting: { ...Texts.headline, textAlign: 'center', color: Colors.white },
   text: { ...Texts.row, textAlign: 'center', color: Colors.white },
   limit: { ...Fonts.fontBold, fontSize: 34, lineHeight: 46, color: '#8FD3FF' },
-  terms: { flexDirection: 'row', gap: 10 },
+  terms: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', gap: 10 },
   term: {
     flex: 1,
     maxWidth: 120,

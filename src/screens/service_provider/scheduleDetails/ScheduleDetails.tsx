@@ -7,6 +7,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ListingPicture } from '@/components/media/ListingPicture';
+import { END_SPACE } from '@/components/page/floating';
 import { FootBar } from '@/components/page/FootBar';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -73,7 +74,7 @@ const Row = ({ icon, label, text }: RowProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.homeBackground },
-  content: { padding: 16 },
+  content: { padding: 16, paddingBottom: END_SPACE },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   picture: { borderRadius: 10 },
   title: { ...Texts.headline, textAlign: 'center', color: Colors.primary_Color },

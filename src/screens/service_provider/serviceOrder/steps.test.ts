@@ -1,6 +1,6 @@
 import type { ServiceOrderItem, ServiceOrderRecord } from '@/api/records';
 
-import { stepsOf } from './steps';
+import { isTaken, stepsOf } from './steps';
 
 const people = {
   provider: { email: 'provider@example.com', userId: '1' },
@@ -138,20 +138,35 @@ const situations: Record<string, Situation> = {
   },
 };
 
-test.each(Object.entries(situations))('%s', (_, { order, carOrder, serviceType = 'Wash', offered }) => {
-  const record: ServiceOrderRecord = {
-    orderItem: {
-      orderId: 'o1',
-      date: 1,
-      owner: people.seller.userId,
-      user_email: people.buyer.email,
-      serviceOwnerId: people.provider.email,
-      serviceTime: 2,
-      ...order,
-    },
-    serviceItem: { id: 's1', serviceType },
-    carOrder,
-  };
+const recordOf = ({
+  order,
+  carOrder,
+  serviceType = 'Wash',
+}: Omit<Situation, 'offered'>): ServiceOrderRecord => ({
+  orderItem: {
+    orderId: 'o1',
+    date: 1,
+    owner: people.seller.userId,
+    user_email: people.buyer.email,
+    serviceOwnerId: people.provider.email,
+    serviceTime: 2,
+    ...order,
+  },
+  serviceItem: { id: 's1', serviceType },
+  carOrder,
+});
+
+test.each(Object.entries(situations))('%s', (_, { offered, ...situation }) => {
+  const record = recordOf(situation);
   const found = Object.entries(people).map(([name, person]) => [name, stepsOf(record, person).join(', ')]);
   expect(Object.fromEntries(found.filter(([, steps]) => steps))).toEqual(offered);
+});
+
+test('a date that came too late counts as refused, not as proposed', () => {
+  const order = { serviceTime: 1 };
+  const taken = (situation: Omit<Situation, 'offered'>) =>
+    isTaken('proposal', recordOf(situation), people.seller);
+  expect(taken({ order })).toBe(false);
+  expect(taken({ order, carOrder: read })).toBe(false);
+  expect(taken({ order: { ...order, userSchedule: schedule } })).toBe(true);
 });

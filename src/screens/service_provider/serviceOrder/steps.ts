@@ -87,3 +87,7 @@ export function stepsOf(record: ServiceOrderRecord, user: Viewer): Step[] {
     return roles[by] && isDue(record);
   });
 }
+
+/** Whether a step that was due is done. A date can also have become impossible: the odometer has been read meanwhile. */
+export const isTaken = (step: Step, record: ServiceOrderRecord, user: Viewer) =>
+  !stepsOf(record, user).includes(step) && (step !== 'proposal' || Boolean(record.orderItem.userSchedule));

@@ -1,4 +1,3 @@
-import { isRefusal } from '@/api/lostAnswer';
 import { required } from '@/api/errors';
 import { serviceOrder } from '@/api/orderReaders';
 import type { ServiceOrderItem, ServiceOrderRecord, UserAccount } from '@/api/records';
@@ -10,7 +9,7 @@ import { useSteps } from '@/kits/orders/useSteps';
 import { logEvent } from '@/shell/analytics';
 import type { RouteParams } from '@/shell/routeParams';
 
-import { stepsOf, type Step } from './steps';
+import { isTaken, type Step } from './steps';
 
 export const SERVICE_ORDER = 'SERVICE_ORDER';
 
@@ -40,13 +39,16 @@ export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'mer
   record: ServiceOrderRecord;
 }
 
-/** Sends one step of the order. Without an answer, it's done once the server doesn't ask for it any more. */
+/**
+ * Sends one step of the order. A failure says little: browsers send a request again whose connection breaks, and then get
+ * the refusal of a step that is done.
+ */
 export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
   const { orderId, date, serviceId } = record.orderItem;
-  const hasMovedOn = async (failure: unknown) => {
+  const hasMovedOn = async () => {
     const now = await look();
     await merge(() => now);
-    return !isRefusal(failure) && !stepsOf(now, user).includes(step);
+    return isTaken(step, now, user);
   };
   return {
     ...useSteps({ email: user.email, hasMovedOn, onDone }),

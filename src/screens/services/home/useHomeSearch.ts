@@ -1,10 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
-import { serviceCategory } from '@/api/readers';
-import { publicApi } from '@/api/request';
+import { readCategories } from '@/kits/services/readCategories';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { RouteParams } from '@/shell/routeParams';
 import { store, useStore } from '@/store';
@@ -13,11 +10,6 @@ import { changeServiceFilter, isOutdated, searchServices } from '@/store/service
 import { useReadAgain } from '@/store/useReadAgain';
 
 import { chosenAtFirst, renewed } from './categories';
-
-async function readCategories() {
-  const { Items } = await publicApi.get<{ Items?: unknown }>('services/categories');
-  return requiredList(listOf(serviceCategory)(Items));
-}
 
 const stored = () => store.getState().servicesSearch;
 

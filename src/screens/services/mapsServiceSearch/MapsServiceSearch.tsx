@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ServiceSearchHit } from '@/api/records';
 import { LOCATION_USER_ICON } from '@/assets';
+import { BackButton } from '@/components/buttons/BackButton';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
 import { Image } from '@/components/media/Image';
 import { MapMarker, MapView } from '@/components/media/MapView';
@@ -66,6 +67,7 @@ export function MapsServiceSearch({ route: { params } }: ScreenProps<'MapsSearch
     <View style={styles.page}>
       {/* Before the map, though over it: screen readers come to the cards without a way through all markers. */}
       <View style={styles.over}>
+        <BackButton />
         <UIFABButton
           aria-label="List"
           icon={<Ionicons name="list" size={28} color={Colors.white} />}

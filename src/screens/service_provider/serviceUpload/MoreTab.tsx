@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { serviceStatus } from '@/api/updateListing';
+import { FIRST_MAP_POSITION } from '@/config';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import { AddressBox } from '@/kits/listing/location/AddressBox';
+import { useSubmission } from '@/kits/listing/location/useSubmission';
+
+import { submissionFields } from './submission';
+
+/** Where the service is to be found: then its listing goes to the operator for review. */
+export function MoreTab({ listing, user, save, onNext }: TabProps<'service'>) {
+  const { place, setPlace, submit, busy } = useSubmission(
+    (picked) => submissionFields(picked, user),
+    (fields) => save('submission', fields),
+    onNext,
+  );
+  const isReady = place.text !== '' || listing.status === serviceStatus.submission;
+  return (
+    <>
+      <View style={{ flex: 1 }}>
+        <AddressBox
+          region={region}
+          currentAddress={place}
+          setcurrentAddress={setPlace}
+          location={listing.location}
+        />
+      </View>
+      <WizardBar ready={isReady} disabled={!isReady} loading={busy} onAction={submit} />
+    </>
+  );
+}
+
+const region = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };

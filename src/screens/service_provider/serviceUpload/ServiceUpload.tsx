@@ -1,0 +1,55 @@
+import { required } from '@/api/errors';
+import { serviceListing } from '@/api/readers';
+import type { UserAccount } from '@/api/records';
+import { api } from '@/api/request';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { ForUser } from '@/components/states/ForUser';
+import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
+import { mayChange } from '@/kits/listing/frame/mayChange';
+import { useListing } from '@/kits/listing/frame/useListing';
+import { Wizard } from '@/kits/listing/frame/Wizard';
+import { navigate } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
+
+import { serviceTabs } from './serviceTabs';
+
+/** Where the owner of a service completes its listing, and changes it later. */
+export const UploadServices = ({ route }: ScreenProps<'ServiceUpload'>) => (
+  <ForUser>{(user) => <ServiceWizard user={user} id={route.params.id} />}</ForUser>
+);
+
+async function readService(id: string) {
+  const { Item } = await api.get<{ Item?: unknown }>('vendor', { id });
+  return required(serviceListing(Item));
+}
+
+function ServiceWizard({ user, id }: { user: UserAccount; id: string }) {
+  const { query, ...actions } = useListing('service', id, readService);
+  return (
+    <Page title={query.data?.name} from="Back" showNotifications={false} scrolls={false}>
+      <Loaded query={query}>
+        {(service) =>
+          mayChange(user, service.ownerId) ? (
+            <Wizard tabs={serviceTabs} listing={service} user={user} {...actions} />
+          ) : (
+            <OfSomebodyElse id={id} readAgain={query.refetch} />
+          )
+        }
+      </Loaded>
+    </Page>
+  );
+}
+
+/** The service's page lets people claim it, and leads back here. */
+function OfSomebodyElse({ id, readAgain }: { id: string; readAgain: () => unknown }) {
+  useRefetchOnFocus(readAgain);
+  return (
+    <Notice
+      text="Only the owner may change this"
+      button="View Service"
+      onPress={() => navigate('ServiceDetails', { id })}
+    />
+  );
+}
