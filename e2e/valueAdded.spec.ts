@@ -132,7 +132,7 @@ test('a reward is claimed, and the support is reached', async ({ page, site, con
   await tab(page, 'Home').click();
   await button(page, 'IPL').first().dispatchEvent('click');
   await expect(page.getByText('Promo Code: AARAV24')).toBeVisible();
-  await expect(page.getByRole('progressbar', { name: '5 of 10 cars' })).toBeVisible();
+  await expect(page.getByRole('img', { name: '5 of 10 cars' })).toBeVisible();
   await expect(page.getByText('Balance: ₹2,000')).toBeVisible();
   await button(page, 'Claim').click();
   await field(page, 'UPI').fill('aarav@bank');
