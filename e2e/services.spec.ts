@@ -59,6 +59,11 @@ test('help for a flat battery: by category, on the map and by word, and one mess
 
   await page.getByPlaceholder('Search Services').fill('jump start');
   await expect(page.getByRole('link', { name: 'Volt Battery Point' })).toBeVisible();
+  await page.getByRole('link', { name: 'Volt Battery Point' }).click();
+  await expect(button(page, 'View Details')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Volt Battery Point' })).toBeVisible();
+  // The sheet is still raised, in the tab bar's place too.
   await expect(tab(page, 'Home')).toBeHidden();
   await page.getByRole('button', { name: 'jump start' }).click();
   await expect(category(page, 'Wash')).toBeChecked();

@@ -68,7 +68,7 @@ const PriceList = ({ prices }: { prices: ServicePrice[] }) => (
 const styles = StyleSheet.create({
   facts: { gap: 10, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  name: { ...Texts.title, maxWidth: '70%', color: Colors.labelColor },
+  name: { ...Texts.title, flex: 1, maxWidth: '70%', color: Colors.labelColor },
   fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
   price: { ...Texts.headline, color: Colors.labelColor },

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 
-import { useStore, useStoreDispatch } from '@/store';
+import { useStoreDispatch } from '@/store';
 import { toggleBottomTabs } from '@/store/ui';
+import { useFlip } from '@/store/useFlip';
 
 /** The rest of the page is the map's, and a little more behind the sheet's round corners. */
 export const SHEET = '48%';
@@ -26,10 +27,16 @@ export function useMapHeight() {
 /** The raised sheet takes the tab bar's place too. */
 export function useHiddenTabBar(raised: boolean) {
   const dispatch = useStoreDispatch();
-  const isHidden = useStore(({ ui }) => ui.showBottomTabs);
   useEffect(() => {
-    // Each change of screens brings the bar back, the return to this one as well.
-    if (raised && !isHidden) dispatch(toggleBottomTabs(true));
-  }, [raised, isHidden, dispatch]);
-  useEffect(() => (raised ? () => void dispatch(toggleBottomTabs(false)) : undefined), [raised, dispatch]);
+    if (!raised) return;
+    dispatch(toggleBottomTabs(true));
+    return () => void dispatch(toggleBottomTabs(false));
+  }, [raised, dispatch]);
+  // Each change of screens brings the bar back, the return to this one as well.
+  useFlip(
+    ({ ui }) => ui.showBottomTabs,
+    (hidden) => {
+      if (raised && !hidden) dispatch(toggleBottomTabs(true));
+    },
+  );
 }
