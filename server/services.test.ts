@@ -46,9 +46,9 @@ describe('a talk about a service', () => {
       serviceLocation: { latitude: expect.any(Number) },
       userLocation: { latitude: 17.54 },
     });
-    // Bookings of cars and services stand together, the latest first.
+    // Bookings of cars and services stand together, in the order of their days.
     const { Items } = await buyer.get('services/schedule');
-    expect(Items[0]).toMatchObject({
+    expect(Items.at(-1)).toMatchObject({
       type: 'service',
       serviceId: id,
       buyerSchedule: { date: '05/09/2030', time: '17:30' },

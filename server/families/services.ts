@@ -7,7 +7,7 @@ import { takesPart } from '../offers/thread';
 import type { ServiceListing } from '../records';
 import { serviceFilter } from '../search/services';
 import { GUEST_OWNER } from '../seeds/ids';
-import { booking, latestFirst } from '../views/offers';
+import { booking, byAppointment } from '../views/offers';
 import { findService, serviceHit } from '../views/services';
 import type { World } from '../world';
 import { searchReply } from './cars';
@@ -90,7 +90,7 @@ export const servicesFamily = family('Error', (anyone, signedIn) => {
 
   // Also those for cars: the agenda shows both.
   signedIn.get('services/schedule', ({ world, user }) => ({
-    Items: latestFirst([...world.offers, ...world.serviceOffers])
+    Items: byAppointment([...world.offers, ...world.serviceOffers])
       .filter((thread) => takesPart(thread, user))
       .flatMap((thread) => booking(world, thread) ?? []),
   }));

@@ -121,8 +121,8 @@ export function ownServiceOffer(world: World, { id, itemId, openedAt: date }: Of
 const dayOf = ({ buyerSchedule }: OfferThread) =>
   buyerSchedule ? [...withTwoDigits(buyerSchedule).date.split('/').reverse(), buyerSchedule.time].join() : '';
 
-export const latestFirst = (threads: OfferThread[]) =>
-  [...threads].sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+export const byAppointment = (threads: OfferThread[]) =>
+  [...threads].sort((one, other) => dayOf(one).localeCompare(dayOf(other)));
 
 /** A proposed or agreed appointment, with what it's about; nothing where there's none. */
 export function booking(world: World, { itemId, isDateConfirmed, buyerSchedule }: OfferThread) {

@@ -14,7 +14,7 @@ import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
 import { scheduledClock } from '@/utils/schedule';
 
-import { bookingPicture, bookingTitle, dayKey, formatBookingDate, getBookings } from './bookings';
+import { bookingPicture, bookingTitle, dayKey, firstFrom, formatBookingDate, getBookings } from './bookings';
 import { Calendar } from './Calendar';
 
 /** The appointments that the user has agreed on, for cars and for services. */
@@ -26,9 +26,8 @@ export function Schedule({ user }: { user: UserAccount }) {
   /** Where each booking stands on the page. */
   const tops = useRef<number[]>([]);
 
-  const firstOf = (day: string) => bookings.data?.findIndex((entry) => entry.day === day) ?? -1;
   const follow = (day: string) => {
-    const y = tops.current[firstOf(day)];
+    const y = tops.current[firstFrom(day, bookings.data)];
     if (y !== undefined) page.current?.scrollTo({ y, animated: true });
   };
   const choose = (day: string) => {
@@ -37,7 +36,7 @@ export function Schedule({ user }: { user: UserAccount }) {
   };
   const place = (index: number, y: number) => {
     tops.current[index] = y;
-    if (index === firstOf(chosen)) follow(chosen);
+    if (index === firstFrom(chosen, bookings.data)) follow(chosen);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { formatBookingDate, readBookings } from './bookings';
+import { firstFrom, formatBookingDate, readBookings } from './bookings';
 
 const entry = (date: unknown, fields: object = {}) => ({
   isDateConfirmed: true,
@@ -29,3 +29,12 @@ test.each([
   ['05/06/2023', '05 Monday, June 2023'],
   ['9/1/2024', '09 Tuesday, January 2024'],
 ])('%s is written as %s', (date, text) => expect(formatBookingDate(date)).toBe(text));
+
+test.each([
+  ['2026-12-24', 2],
+  ['2026-12-25', 0],
+  ['2026-12-31', -1],
+])('the list follows %s to the booking at place %i', (day, place) => {
+  const entries = ['2026-12-30', '2026-12-01', '2026-12-24', '2026-12-24'].map((date) => ({ day: date }));
+  expect(firstFrom(day, entries)).toBe(place);
+});

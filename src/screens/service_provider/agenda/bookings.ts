@@ -38,6 +38,15 @@ export function readBookings(items: unknown) {
   });
 }
 
+/** The place of the first booking on this day or, on a free one, of the next that follows; -1 where none does. */
+export function firstFrom(day: string, entries: { day: string }[] = []) {
+  const [next] = entries
+    .map((entry) => entry.day)
+    .filter((other) => other >= day)
+    .sort();
+  return entries.findIndex((entry) => entry.day === next);
+}
+
 export const getBookings = async () =>
   readBookings((await api.get<{ Items?: unknown } | undefined>('services/schedule'))?.Items);
 
