@@ -6,13 +6,14 @@ import type { SearchPoint } from '@/api/records';
 import { PlaceSearch } from '@/components/fields/PlaceSearch';
 import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress, type PickedAddress } from '@/components/media/useMapAddress';
+import { CITY, FIRST_REGION } from '@/kits/map/regions';
 import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Colors } from '@/theme';
 
 interface AddressBoxProps {
   /** What the map shows at first. */
-  region: MapRegion;
+  region?: MapRegion;
   currentAddress: PickedAddress;
   setcurrentAddress: Dispatch<SetStateAction<PickedAddress>>;
   /** Where the map moves when it has opened; without one, to the device. */
@@ -22,12 +23,12 @@ interface AddressBoxProps {
   mapWidth?: number;
 }
 
-const SPAN = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 const FIELD_HEIGHT = 50;
 
 /** Picks the place in the middle of a map. Search and fingers only move the map: where it rests is the address. */
 export function AddressBox(props: AddressBoxProps) {
-  const { region, currentAddress, setcurrentAddress, location, mapHeight = 50, mapWidth = 95 } = props;
+  const { region = FIRST_REGION, currentAddress, setcurrentAddress, location } = props;
+  const { mapHeight = 50, mapWidth = 95 } = props;
   const { width, height } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
   const [device] = useCurrentLocation();
@@ -37,7 +38,7 @@ export function AddressBox(props: AddressBoxProps) {
   const longitude = location?.lon || location?.longitude;
   const moveToStart = useEffectEvent(() => {
     const start = latitude && longitude ? { latitude, longitude } : device;
-    if (start) map.current?.moveTo({ ...start, ...SPAN });
+    if (start) map.current?.moveTo({ ...start, ...CITY });
   });
   useEffect(() => {
     if (!open) return;

@@ -5,14 +5,11 @@ import type { ServiceListing } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { MapMarker, MapView } from '@/components/media/MapView';
 import { RowSection } from '@/components/page/Section';
+import { CITY, NO_PLACE } from '@/kits/map/regions';
 import { useCurrentLocation } from '@/platform/position';
 import { Colors, Shadows, Texts } from '@/theme';
 
 import { addressOf } from './addressOf';
-
-const SPANS = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
-/** What the map shows for a business that hasn't said where it is. */
-const NO_POSITION = { latitude: 17.3615687, longitude: 78.4720896, ...SPANS };
 
 /** When the business is open, and where it is. */
 export function BusinessDetails({ service }: { service: ServiceListing }) {
@@ -36,7 +33,7 @@ export function BusinessDetails({ service }: { service: ServiceListing }) {
           // Another position is another map: nobody else can move this one.
           key={`${position?.latitude} ${position?.longitude}`}
           label="Map of the business"
-          initialRegion={position ? { ...position, ...SPANS } : NO_POSITION}
+          initialRegion={position ? { ...position, ...CITY } : NO_PLACE}
           device={device}
           movable={false}
         >

@@ -1,8 +1,7 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ServiceListing, ServicePrice } from '@/api/records';
+import { Fact } from '@/components/page/Fact';
 import { PageTabs } from '@/components/page/PageTabs';
 import { Colors, Shadows, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
@@ -32,11 +31,15 @@ export function ServiceBody({ service }: { service: ServiceListing }) {
           <Text role="heading" style={styles.name}>
             {name}
           </Text>
-          <Fact icon="eye-outline" text={`${views} Views`} />
+          <Fact icon="eye-outline">{views} Views</Fact>
         </View>
         <View style={styles.line}>
-          <Fact icon="location" text={addressOf(service)} />
-          <Fact icon="construct" text={serviceType} />
+          <Fact icon="location" long>
+            {addressOf(service)}
+          </Fact>
+          <Fact icon="construct" long>
+            {serviceType}
+          </Fact>
         </View>
         {price !== undefined && <Text style={styles.price}>{price}</Text>}
       </View>
@@ -45,13 +48,6 @@ export function ServiceBody({ service }: { service: ServiceListing }) {
     </>
   );
 }
-
-const Fact = ({ icon, text = '' }: { icon: ComponentProps<typeof Ionicons>['name']; text?: string }) => (
-  <View style={styles.fact}>
-    <Ionicons name={icon} size={18} color={Colors.lightText} />
-    <Text style={styles.text}>{text}</Text>
-  </View>
-);
 
 const PriceList = ({ prices }: { prices: ServicePrice[] }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.prices}>
@@ -69,8 +65,6 @@ const styles = StyleSheet.create({
   facts: { gap: 10, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   name: { ...Texts.title, flex: 1, maxWidth: '70%', color: Colors.labelColor },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
-  text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
   price: { ...Texts.headline, color: Colors.labelColor },
   prices: { gap: 12, paddingHorizontal: 16, paddingTop: 2, paddingBottom: 16 },
   card: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: Colors.white, ...Shadows.card },

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text } from 'react-native';
 
 import type { CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { useFootBar } from '@/components/page/floating';
+import { ListingBar } from '@/components/page/ListingBar';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
@@ -27,8 +26,6 @@ interface ActionBarProps {
 
 /** The next step, always in reach below a car's page. */
 export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
-  const { bottom } = useSafeAreaInsets();
-  const onLayout = useFootBar();
   const signedIn = useStore(({ user }) => user.user !== null);
   const phase = useTime((now) => bidPhase(car, now));
   const { status, failed, read, placeBid } = bidding;
@@ -63,22 +60,14 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
   const showsBidsLeft = signedIn && status && !car.auctionEvent && status.buyEnabled !== 'Yes';
   if (!rows[row]) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]} onLayout={onLayout}>
+    <ListingBar>
       {rows[row]}
       {showsBidsLeft && <Text style={styles.bidsLeft}>{status.bidsLeft} Bid Left</Text>}
-    </View>
+    </ListingBar>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    gap: 10,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: Colors.borderColor,
-    backgroundColor: Colors.white,
-  },
   sold: { backgroundColor: Colors.darkText },
   undecided: { backgroundColor: Colors.orangeAlert },
   bidsLeft: { ...Fonts.fontMedium, ...Fonts.sub2, textAlign: 'center', color: Colors.darkText },

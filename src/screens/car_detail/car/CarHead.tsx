@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing, LocationData } from '@/api/records';
+import { Fact } from '@/components/page/Fact';
 import { systemAlert } from '@/platform/systemAlert';
 import { kilometres } from '@/kits/cars/cards/cardRules';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -47,10 +48,9 @@ export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: C
         <Text role="heading" style={styles.title}>
           {fullCarTitle(attributes)}
         </Text>
-        <View style={styles.fact}>
-          <Ionicons name="eye-outline" size={18} color={Colors.gray} />
-          <Text style={styles.factText}>{views} Views</Text>
-        </View>
+        <Fact icon="eye-outline" color={Colors.gray}>
+          {views} Views
+        </Fact>
       </View>
       {/* In one line, or the page would jump when the device's position brings another chip. */}
       <ScrollView
@@ -73,14 +73,12 @@ export function CarHead({ car, hasFreeTestDrive, setSelectedBadge, ...sheet }: C
         )}
       </ScrollView>
       <View style={[styles.row, styles.place]}>
-        <View style={[styles.fact, styles.location]}>
-          <Ionicons name="location" size={18} color={Colors.yellow} />
-          <Text style={styles.factText}>{locationText(locationData)}</Text>
-        </View>
-        <View style={styles.fact}>
-          <Ionicons name="speedometer-outline" size={18} color={Colors.gray} />
-          <Text style={styles.factText}>{kilometres(attributes, ' km')}</Text>
-        </View>
+        <Fact icon="location" color={Colors.yellow} long>
+          {locationText(locationData)}
+        </Fact>
+        <Fact icon="speedometer-outline" color={Colors.gray}>
+          {kilometres(attributes, ' km')}
+        </Fact>
       </View>
     </View>
   );
@@ -109,7 +107,4 @@ const styles = StyleSheet.create({
   },
   approvedText: { ...Texts.tiny, ...Fonts.fontSemiBold, color: Colors.white },
   place: { paddingTop: 10, borderTopWidth: 1, borderTopColor: Colors.lightBackground },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 26 },
-  location: { flexShrink: 1 },
-  factText: { ...Fonts.fontRegular, ...Fonts.sub2, flexShrink: 1, color: Colors.lightText },
 });

@@ -8,12 +8,10 @@ import { MapLine, MapMarker } from '@/components/media/MapView';
 import { PinMap } from '@/components/media/PinMap';
 import { useFirstView } from '@/components/media/useFirstView';
 import { pointOf } from '@/kits/map/hitPoint';
-import { FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { CITY, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 import { Colors } from '@/theme';
-
-const AROUND_DEVICE = { latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 interface AssignmentsMapProps {
   ref: Ref<MapHandle>;
@@ -27,7 +25,7 @@ export function AssignmentsMap({ ref, dealers, device, way }: AssignmentsMapProp
   const map = useRef<MapHandle>(null);
   useImperativeHandle(ref, () => ({ moveTo: (...place) => map.current?.moveTo(...place) }));
   const showDevice = () => {
-    if (device) map.current?.moveTo({ ...device, ...AROUND_DEVICE });
+    if (device) map.current?.moveTo({ ...device, ...CITY });
   };
   const onSettle = useFirstView(device !== undefined, showDevice);
 

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { Section } from '@/components/page/Section';
-import { FIRST_MAP_POSITION } from '@/config';
 import { usePlans } from '@/kits/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { useConfig } from '@/kits/identity/useConfig';
@@ -20,7 +19,6 @@ import { firstStep, LOCATION, PLAN, VERIFICATION } from './steps';
 import { submissionFields } from './submission';
 
 const steps = ['Verification', 'Plan', 'Location'];
-const region = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };
 
 /** Who sells, with which plan, and where the vehicle is: then the listing goes to the operator for review. */
 export function MoreTab({ listing, user, save, onNext }: TabProps) {
@@ -42,12 +40,7 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
       {step === PLAN && <PlanStep car={listing} user={user} onDone={() => setReached(LOCATION)} />}
       {step === LOCATION && (
         <View style={styles.map}>
-          <AddressBox
-            region={region}
-            currentAddress={place}
-            setcurrentAddress={setPlace}
-            location={listing.location}
-          />
+          <AddressBox currentAddress={place} setcurrentAddress={setPlace} location={listing.location} />
         </View>
       )}
       <WizardBar

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Fact } from '@/components/page/Fact';
 import { END_SPACE } from '@/components/page/floating';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
@@ -45,12 +46,14 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
             <Text role="heading" style={styles.title}>
               {fullCarTitle(attributes)}
             </Text>
-            <Fact icon="eye-outline" text={`${views} Views`} />
+            <Fact icon="eye-outline">{views} Views</Fact>
           </View>
           {car.bidsEnabled && <ListingBidBox car={car} isSeller={car.seller_id === user.userId} />}
           <View style={styles.line}>
-            <Fact icon="location" text={place} />
-            <Fact icon="speedometer-outline" text={`${odometerRange?.min ?? ''} km`} />
+            <Fact icon="location" long>
+              {place}
+            </Fact>
+            <Fact icon="speedometer-outline">{odometerRange?.min} km</Fact>
           </View>
           {!car.bidsEnabled && (
             <View style={styles.line}>
@@ -73,18 +76,9 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
   );
 }
 
-const Fact = ({ icon, text }: { icon: 'eye-outline' | 'location' | 'speedometer-outline'; text: string }) => (
-  <View style={styles.fact}>
-    <Ionicons name={icon} size={18} color={Colors.lightText} />
-    <Text style={styles.text}>{text}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   content: { paddingBottom: END_SPACE, backgroundColor: Colors.white },
   facts: { gap: 10, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { ...Texts.title, flex: 1, color: Colors.labelColor },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
-  text: { ...Texts.text, flexShrink: 1, color: Colors.lightText },
 });

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { serviceStatus } from '@/api/updateListing';
-import { FIRST_MAP_POSITION } from '@/config';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
@@ -20,16 +19,9 @@ export function MoreTab({ listing, user, save, onNext }: TabProps<'service'>) {
   return (
     <>
       <View style={{ flex: 1 }}>
-        <AddressBox
-          region={region}
-          currentAddress={place}
-          setcurrentAddress={setPlace}
-          location={listing.location}
-        />
+        <AddressBox currentAddress={place} setcurrentAddress={setPlace} location={listing.location} />
       </View>
       <WizardBar ready={isReady} disabled={!isReady} loading={busy} onAction={submit} />
     </>
   );
 }
-
-const region = { ...FIRST_MAP_POSITION, latitudeDelta: 0.0922, longitudeDelta: 0.0421 };

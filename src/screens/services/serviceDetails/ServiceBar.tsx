@@ -1,14 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text } from 'react-native';
 
 import type { ServiceListing } from '@/api/records';
 import { api } from '@/api/request';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
-import { useFootBar } from '@/components/page/floating';
+import { ListingBar } from '@/components/page/ListingBar';
 import { GUEST_OWNER_ID } from '@/config';
 import { ContactSheet } from '@/kits/contact/ContactSheet';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -29,14 +28,12 @@ interface ServiceBarProps {
 
 /** The next step, always in reach below a service's page. */
 export function ServiceBar({ service, begin, onClaim }: ServiceBarProps) {
-  const { bottom } = useSafeAreaInsets();
-  const onLayout = useFootBar();
   const email = useStore(({ user }) => user.user?.email);
   const signedOut = useStore(isSignedOut);
   const { id, ownerId } = service;
   if (!email && !signedOut) return null;
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]} onLayout={onLayout}>
+    <ListingBar>
       {signedOut && <UIButton text="Login To Continue" size="large" onPress={askSignIn} />}
       {email && email === ownerId && (
         <UIButton text="Edit Service" size="large" onPress={() => navigate('ServiceUpload', { id })} />
@@ -50,7 +47,7 @@ export function ServiceBar({ service, begin, onClaim }: ServiceBarProps) {
           </TextLink>
         </Text>
       )}
-    </View>
+    </ListingBar>
   );
 }
 
@@ -93,14 +90,6 @@ function ContactRow({ service, begin }: Pick<ServiceBarProps, 'service' | 'begin
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    gap: 10,
-    paddingTop: 12,
-    paddingHorizontal: 16,
-    borderTopWidth: 1,
-    borderTopColor: Colors.borderColor,
-    backgroundColor: Colors.white,
-  },
   claim: { ...Texts.text, textAlign: 'center', color: Colors.darkText },
   link: { color: Colors.orange },
 });

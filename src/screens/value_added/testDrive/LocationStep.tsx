@@ -8,6 +8,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { CustomInput } from '@/components/fields/CustomInput';
 import type { PickedAddress } from '@/components/media/useMapAddress';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
+import { NO_PLACE } from '@/kits/map/regions';
 import type { GeoPoint } from '@/platform/position';
 import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
@@ -20,12 +21,6 @@ const places = [
   { value: 'Mylocation', text: 'My Location' },
   { value: 'Carlocation', text: 'Car Location' },
 ] as const;
-const FIRST_REGION = {
-  latitude: 17.3615687,
-  longitude: 78.4720896,
-  latitudeDelta: 0.0922,
-  longitudeDelta: 0.0421,
-};
 
 interface LocationStepProps {
   draft: Draft;
@@ -48,7 +43,7 @@ export const LocationStep = ({ draft, change, setAddress, car }: LocationStepPro
       <>
         <Text style={styles.label}>Enter your location</Text>
         <AddressBox
-          region={FIRST_REGION}
+          region={NO_PLACE}
           currentAddress={draft.address}
           setcurrentAddress={setAddress}
           location={car.location}
