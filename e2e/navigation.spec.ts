@@ -67,7 +67,7 @@ test("the browser's Back is one step within the app, wherever the user came from
   await button(page, /^Test drive tomorrow/)
     .first()
     .click();
-  await expect(heading(page, 'TestDriveDetails')).toBeVisible();
+  await expect(heading(page, 'Test Drive Details').first()).toBeVisible();
   await page.goBack();
   await expect(button(page, /^Inventory/)).toBeVisible();
   await page.goBack();
@@ -87,6 +87,51 @@ test("the browser's Back is one step within the app, wherever the user came from
   await page.goBack();
   await home(page);
 });
+
+/** What each tile of the hub opens, by its heading there. */
+const hubs = {
+  dealer: {
+    Dashboard: 'Deccan Motors',
+    Inventory: 'Selling',
+    Auctions: 'Auctions',
+    Sold: 'Selling',
+    Certified: 'Certified',
+    Bids: 'Bids',
+    Offers: 'Offers',
+    'Test Drive Request': 'Test Drives',
+    Leads: 'Leads',
+    'Follow Up': 'Follow Up',
+    Calls: 'Leads',
+    'Whatsapp Leads': 'Leads',
+    Scanned: 'Leads',
+    'RTO Check': 'RTO Check',
+    Payments: 'Payment Methods',
+  },
+  lender: {
+    Loans: 'Loans',
+    Insurances: 'Insurances',
+    History: 'History',
+    Schedule: 'Schedules',
+    'Test Drives': 'Test Drives',
+  },
+  certifier: { Certifier: 'Certifier', Auctions: 'Certified Auctions' },
+};
+
+for (const [account, tiles] of Object.entries(hubs)) {
+  test(`every tile in the hub of a ${account} leads to its page, and back`, async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, account);
+    await tab(page, 'Dashboard').click();
+    for (const [tile, title] of Object.entries(tiles)) {
+      // Some have a number beside their name.
+      await button(page, new RegExp(`^${tile}( \\d+)?$`)).click();
+      await expect(heading(page, title).first()).toBeVisible();
+      await expect(page.getByText('This page is not part of the app yet.')).toBeHidden();
+      await page.goBack();
+      await expect(tab(page, 'Dashboard')).toBeVisible();
+    }
+  });
+}
 
 test('the keyboard reaches what is on view, and nothing else', async ({ page }) => {
   await page.goto('/');

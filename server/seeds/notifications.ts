@@ -101,6 +101,21 @@ const rows = (now: number): Record<string, Row[]> => ({
     ),
     ...aboutAccount(['Welcome to Vantrel', 'Find your next vehicle, or sell the one you have.']),
   ],
+  dealer: [
+    ['New lead', 'Aarav is interested in your 2021 Tata Vindhya.', { type: 'lead', id: leadId(1) }],
+    [
+      'Test drive tomorrow',
+      'Aarav comes to try your 2021 Tata Vindhya.',
+      { type: 'Test Drive', id: testDriveId(1) },
+    ],
+  ],
+  certifier: [
+    [
+      'New car to certify',
+      'The 2020 Kia Solis waits for you.',
+      { type: 'Certification', userType: 'certifier', carId: carId(6) },
+    ],
+  ],
 });
 
 export const notifications = (now: number): Notification[] =>
