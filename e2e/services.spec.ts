@@ -30,6 +30,12 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   // It begins where the user is, so the first answer is of use already.
   expect(searches).toHaveLength(1);
 
+  // The keyboard reaches what the lowered sheet hides, and then sees it.
+  await button(page, 'Help on WhatsApp').focus();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Send Message')).toBeFocused();
+  await button(page, 'Show less').click();
+
   await category(page, 'Battery').click();
   await expect(markers(page)).toHaveCount(1);
   await expect(nearBy(page)).toHaveText(['Volt Battery Point']);

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { onKeys } from '@/platform/keys';
@@ -65,7 +65,8 @@ export function PageSheet({
   useEffect(() => {
     if (height > 0) comeTo(height);
   }, [height]);
-  useEffect(() => {
+  // At once: a lowered sheet that is still scrolled would be raised again.
+  useLayoutEffect(() => {
     // What can't be scrolled shows its beginning.
     if (!full) contents.current?.scrollTo({ y: 0, animated: false });
   }, [full]);
@@ -100,7 +101,7 @@ export function PageSheet({
           />
         </View>
         <View
-          ref={useSheetTouches({ pulls, onWheel: () => !full && onFullChange(true) })}
+          ref={useSheetTouches({ pulls, onFurther: () => !full && onFullChange(true) })}
           style={styles.contents}
           onTouchStart={({ nativeEvent }) => {
             touched.current = nativeEvent.touches.length === 1 ? nativeEvent.touches[0] : undefined;

@@ -15,8 +15,7 @@ export function Item({ item: { _id: id, _source: service } }: { item: ServiceSea
   const place = [city, [state, zipCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
   return (
     <Pressable
-      role="button"
-      aria-label={service.name}
+      role="link"
       style={[styles.card, { width: width * 0.8 }]}
       onPress={() => navigate('ServiceDetails', { id })}
     >

@@ -63,7 +63,7 @@ export function HomeContents({ raise }: { raise: () => void }) {
       <Pressable role="button" aria-label="Help on WhatsApp" onPress={openBanner}>
         <Image source={BANNER} style={styles.banner} contentFit="cover" />
       </Pressable>
-      <Loaded query={{ data: found, isError: failed, refetch: searchAround }}>
+      <Loaded query={{ data: found, isError: failed, refetch: () => searchAround() }}>
         {({ near, similar, city }) =>
           searchTerm === '' ? (
             <>

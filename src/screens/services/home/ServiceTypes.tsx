@@ -19,7 +19,7 @@ export function ServiceTypes() {
       serviceTypes: serviceTypes.map(({ item }, index) => ({ item, isSelected: index === chosen })),
     });
     logEvent('CHANGE_SERVICE', ScreenNames.SERVICE_HOME, { search: serviceTypes[chosen]?.item.serviceName });
-    searchAround();
+    searchAround(ScreenNames.SERVICE_HOME);
   };
   if (serviceTypes.length === 0) return null;
   return (

@@ -10,6 +10,7 @@ import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
 import { cityOf } from '@/kits/map/regionSearch';
 import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
+import { inertWhile } from '@/platform/inert';
 import { lastPosition, useCurrentLocation } from '@/platform/position';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -82,7 +83,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
         </PageSheet>
       </View>
       {mapHeight > 0 && (
-        <View style={{ height: mapHeight }}>
+        <View style={{ height: mapHeight }} ref={inertWhile(full)} aria-hidden={full}>
           <PinMap
             ref={map}
             label="Map of the services"

@@ -13,10 +13,10 @@ import { chosenAtFirst, renewed } from './categories';
 
 const stored = () => store.getState().servicesSearch;
 
-/** Asks for what lies in the part of the map on view. */
-export function searchAround() {
+/** Asks for what lies in the part of the map on view; `screen` is its name in the analytics. */
+export function searchAround(screen: string = ScreenNames.SERVICES_HOME) {
   const query = searchServices('around');
-  logEvent('search_services_mobile_click', ScreenNames.SERVICES_HOME, { ...query });
+  logEvent('search_services_mobile_click', screen, { ...query });
 }
 
 /**

@@ -50,6 +50,7 @@ function leave() {
 export function MapsServiceSearch({ route: { params } }: ScreenProps<'MapsSearchServices'>) {
   const map = useRef<MapHandle>(null);
   const [device, notEnabled] = useCurrentLocation();
+  const [askedForDevice, setAskedForDevice] = useState(false);
   const { list, answered, failed } = useStore((state) => state.servicesSearch);
   // The strip follows each new list, so an old one has to stay the same.
   const hits = useMemo(() => nearest(list, answered?.location), [list, answered]);
@@ -90,7 +91,9 @@ export function MapsServiceSearch({ route: { params } }: ScreenProps<'MapsSearch
           />
         ))}
       </MapView>
-      {notEnabled && <PermissionModal errorCode="LOCATION_NOT_ENABLED" />}
+      {notEnabled && !askedForDevice && (
+        <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAskedForDevice(true)} />
+      )}
     </View>
   );
 }
