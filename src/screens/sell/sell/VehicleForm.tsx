@@ -32,7 +32,7 @@ import {
 
 import { ChecklistDialog } from './ChecklistDialog';
 import { ChoiceLists } from './ChoiceLists';
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
 
 const vehicleTypes = [
   {
