@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { app, optional } = require('./src/config/settings.json');
@@ -10,5 +11,12 @@ config.cacheVersion = Object.keys({ ...app, ...optional })
   .join('\n');
 
 config.resolver.assetExts.push('woff2');
+
+// Browsers get the icons that the app names; the list of all there are would be a tenth of the first script.
+const icons = path.join(__dirname, 'src/assets/fonts/Ionicons.json');
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name.endsWith('glyphmaps/Ionicons.json')
+    ? { type: 'sourceFile', filePath: icons }
+    : context.resolveRequest(context, name, platform);
 
 module.exports = config;

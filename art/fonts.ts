@@ -20,7 +20,7 @@ export function iconsInUse() {
   const names = new Set(texts.flatMap((text) => [text, `${text}-outline`]));
   return Object.entries(glyphs)
     .filter(([name]) => names.has(name))
-    .map(([name, code]) => ({ name, character: String.fromCodePoint(code) }));
+    .map(([name, code]) => ({ name, code, character: String.fromCodePoint(code) }));
 }
 
 /** The browser's fonts, small enough to wait for. Phones have the packages' own files in the app. */
@@ -29,12 +29,13 @@ export async function writeFonts() {
     file: `@expo-google-fonts/poppins/${style}/Poppins_${style}.ttf`,
     characters: letters,
   }));
+  const icons = iconsInUse();
   const ionicons = {
     file: '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf',
-    characters: iconsInUse()
-      .map(({ character }) => character)
-      .join(''),
+    characters: icons.map(({ character }) => character).join(''),
   };
+  const codes = Object.fromEntries(icons.map(({ name, code }) => [name, code]));
+  writeFileSync(join(sources, 'assets/fonts/Ionicons.json'), `${JSON.stringify(codes, null, 2)}\n`);
   for (const { file, characters } of [...poppins, ionicons]) {
     const whole = readFileSync(join(__dirname, '../node_modules', file));
     const font = await subsetFont(whole, characters, { targetFormat: 'woff2' });

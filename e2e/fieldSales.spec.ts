@@ -40,7 +40,7 @@ test('a sales agent finds the next dealer, logs a visit with pictures, and reads
   await button(page, 'Search').click();
   await button(page, 'Login as Dealer').click();
   await button(page, 'Dashboard').click();
-  await button(page, '6 Total Leads').click();
+  await button(page, /^6\s*Total Leads$/).click();
   await expect(page.getByText('Number Of Leads: 6')).toBeVisible();
   await button(page, 'Back').click();
   await button(page, 'Live Vehicles: 17').click();

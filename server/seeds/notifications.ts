@@ -81,7 +81,7 @@ const rows = (now: number): Record<string, Row[]> => ({
       '2016 Maruti Zenia: please take them in daylight.',
       { type: 'CarUpload', carId: carId(10) },
     ],
-    ['Your vehicle is live', '2018 Maruti Sparo passed the review.', { type: 'MyVehicles' }],
+    ['Some vehicles are not live yet', 'Finish them, and buyers will find them.', { type: 'MyVehicles' }],
     [
       'Test drive booked',
       'Aarav would like to try your 2020 Hyundai Velora.',

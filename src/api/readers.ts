@@ -90,7 +90,7 @@ const attributes = {
   odometerRange: record<OdometerRange>({ min: figure, max: figure }),
 };
 
-const point = record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon');
+export const point = record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon');
 
 export const carHit = record<CarSearchHit>(
   {

@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { TextDecoder } from 'node:util';
 
+import codes from './fonts/Ionicons.json';
+
 test("the browser's icon font holds every icon that the app names; if not, run `npm run art`", async () => {
   // Expo's own, which tests get, doesn't know the encoding that the font tools ask for.
   Object.assign(globalThis, { TextDecoder });
@@ -12,8 +14,9 @@ test("the browser's icon font holds every icon that the app names; if not, run `
     (await subsetFont(font, character, { targetFormat: 'woff2' })).toString('base64');
   const nothing = await withOnly('\uffff');
   const missing = [];
+  const known: Record<string, number> = codes;
   for (const { name, character } of iconsInUse()) {
-    if ((await withOnly(character)) === nothing) missing.push(name);
+    if (!known[name] || (await withOnly(character)) === nothing) missing.push(name);
   }
   expect(missing).toEqual([]);
 });

@@ -3,7 +3,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { orderSummary } from '@/api/orderReaders';
 import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -117,6 +116,8 @@ function fetchOrders(
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
       const list = signedIn ? await wait(api.get(path, { date: Date.now() })) : [];
+      // Every start loads the store, hardly any the orders.
+      const { orderSummary } = await wait(import('@/api/orderReaders'));
       dispatch(answered(required(listOf(orderSummary)(list))));
     },
     failed: ({ quiet }, { dispatch }, error) => {

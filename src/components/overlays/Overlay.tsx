@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { createContext, useContext, useSyncExternalStore } from 'react';
 import { KeyboardAvoidingView, Modal, StyleSheet, type ModalProps } from 'react-native';
 
 import { useBackAction } from '@/platform/useBackAction';
@@ -15,14 +15,18 @@ export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
   takesBack?: boolean;
 }
 
-/** Whether the screen around this is on view. What belongs to no screen always is. */
+/** False around a part of a screen that is kept but hidden: an answer that comes late opens nothing over its neighbour. */
+export const PartOnView = createContext(true);
+
+/** Whether the screen around this is on view, and its part. What belongs to no screen always is. */
 function useOnView() {
+  const part = useContext(PartOnView);
   const screen = useContext(NavigationContext);
   const subscribe = (listener: () => void) => {
     const stops = (['focus', 'blur'] as const).map((event) => screen?.addListener(event, listener));
     return () => stops.forEach((stop) => stop?.());
   };
-  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true);
+  return useSyncExternalStore(subscribe, () => screen?.isFocused() ?? true) && part;
 }
 
 /**

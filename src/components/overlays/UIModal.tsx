@@ -9,6 +9,8 @@ interface UIModalProps extends OverlayProps {
   showClose?: boolean;
   /** Presses beside the controls do nothing. */
   disableBackTouch?: boolean;
+  /** Darkens the screen behind the card. */
+  dimmed?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +26,7 @@ export function UIModal({
   showClose = true,
   onRequestClose,
   disableBackTouch = false,
+  dimmed = false,
   containerStyle,
   children,
   ...modal
@@ -38,7 +41,7 @@ export function UIModal({
     >
       <View
         testID="modal-background"
-        style={styles.background}
+        style={[styles.background, dimmed && styles.dimmed]}
         onStartShouldSetResponder={() => !disableBackTouch}
         onResponderRelease={({ target }) => !takesClicks(target) && onRequestClose?.()}
       >
@@ -53,6 +56,7 @@ export function UIModal({
 
 const styles = StyleSheet.create({
   background: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   card: {
     width: '80%',
     minHeight: 100,

@@ -17,7 +17,7 @@ export const Section = ({ title, style, children }: SectionProps) => (
         {title}
       </Text>
     ) : null}
-    {children ? <View style={[styles.card, style]}>{children}</View> : null}
+    {Children.toArray(children).length > 0 && <View style={[styles.card, style]}>{children}</View>}
   </View>
 );
 

@@ -1,7 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { getNetworkState, onNetworkBack } from '@/platform/network';
 import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 import { Colors, Shadows } from '@/theme';
 
@@ -16,9 +17,25 @@ interface WebPageProps extends Omit<WebFrameProps, 'onLoadEnd'> {
 /** A page of the web that fills its place. */
 export function WebPage({ onClose, closeSide = 'left', ...page }: WebPageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
+  /** What ended without a network was no page: it's loaded anew once there is one. */
+  const [endedOffline, setEndedOffline] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+  useEffect(() => {
+    if (!endedOffline) return;
+    return onNetworkBack(() => {
+      setEndedOffline(false);
+      setLoadedUrl(undefined);
+      setAttempt((before) => before + 1);
+    });
+  }, [endedOffline]);
+
+  const onLoadEnd = () => {
+    setLoadedUrl(page.url);
+    getNetworkState().then(({ connected }) => setEndedOffline(!connected), console.warn);
+  };
   return (
     <View style={styles.page}>
-      <WebFrame {...page} onLoadEnd={() => setLoadedUrl(page.url)} />
+      <WebFrame key={attempt} {...page} onLoadEnd={onLoadEnd} />
       {loadedUrl !== page.url && (
         <View style={styles.cover}>
           <LoadingMark />

@@ -9,24 +9,28 @@ import { LoadingMark } from './LoadingMark';
 import { Notice } from './Notice';
 import { SignedOutPrompt } from './SignedOutPrompt';
 
-interface ForUserProps {
+export interface ForUserProps {
   /** Stands in for it while nobody is signed in. */
   signedOut?: ReactNode;
+  /** Goes around all that stands in for it. */
+  frame?: (standIn: ReactNode) => ReactNode;
   children: (user: UserAccount) => ReactNode;
 }
 
+const bare = (standIn: ReactNode) => standIn;
+
 /** What belongs to the signed-in user, and starts over with another one. */
-export function ForUser({ signedOut: prompt = <SignedOutPrompt />, children }: ForUserProps) {
+export function ForUser({ signedOut: prompt = <SignedOutPrompt />, frame = bare, children }: ForUserProps) {
   const dispatch = useStoreDispatch();
   const user = useStore((state) => state.user.user);
   const signedOut = useStore(isSignedOut);
   const missing = useStore((state) => state.user.failed && !state.user.loading);
 
   if (user) return <Fragment key={user.userId}>{children(user)}</Fragment>;
-  if (signedOut) return prompt;
+  if (signedOut) return frame(prompt);
   if (missing) {
     const retry = () => dispatch(getUserRequest());
-    return <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />;
+    return frame(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />);
   }
-  return <LoadingMark />;
+  return frame(<LoadingMark />);
 }

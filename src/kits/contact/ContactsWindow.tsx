@@ -21,7 +21,14 @@ interface ContactsWindowProps {
 
 /** People who asked about a listing, with a way to ring them. */
 export const ContactsWindow = ({ title, empty, contacts, onClose }: ContactsWindowProps) => (
-  <UIModal aria-label={title} visible disableBackTouch onRequestClose={onClose} containerStyle={styles.box}>
+  <UIModal
+    aria-label={title}
+    visible
+    dimmed
+    disableBackTouch
+    onRequestClose={onClose}
+    containerStyle={styles.box}
+  >
     <Text role="heading" style={styles.title}>
       {title}
     </Text>

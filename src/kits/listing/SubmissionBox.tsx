@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   title: { ...Texts.heading, color: Colors.white },
   text: { ...Texts.note, color: Colors.white },
-  button: { borderWidth: 1, borderColor: Colors.white, backgroundColor: 'transparent' },
+  button: { width: 'auto', borderWidth: 1, borderColor: Colors.white, backgroundColor: 'transparent' },
 });

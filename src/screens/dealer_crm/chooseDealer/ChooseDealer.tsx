@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -16,6 +17,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
 import { digitsOnly } from '@/utils/useField';
 
+import { accountHit } from '../accountHit';
 import { AccountCard } from './AccountCard';
 
 type SearchedRole = Extract<Role, 'dealer' | 'user' | 'service' | 'sales_field'>;
@@ -43,11 +45,13 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
     key: ['accounts', search],
     load: async (from, size) => {
       const sort = { field: 'updatedAt', type: 'asc' };
-      const { users = [], count } = await api.post<{ users?: UserSearchHit[]; count?: number }>(
-        'user/search',
-        { from, size, sort, ...search },
-      );
-      return { rows: users, total: count };
+      const { users = [], count } = await api.post<{ users?: unknown; count?: number }>('user/search', {
+        from,
+        size,
+        sort,
+        ...search,
+      });
+      return { rows: requiredList(listOf(accountHit)(users)), total: count };
     },
     idOf: ({ _source }) => _source.userId ?? _source.email ?? '',
     size: 8,

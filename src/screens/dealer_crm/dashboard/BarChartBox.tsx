@@ -6,13 +6,13 @@ const labels = ['0-30 days', '31-60 days', '61-90 days', '90 above'];
 const HEIGHT = 256;
 
 interface BarChartBoxProps {
-  /** One for each span of days. Some come as texts. */
-  values: (number | string)[];
+  /** One for each span of days. */
+  values: number[];
 }
 
 /** How long the cars have been for sale. */
 export function BarChartBox({ values }: BarChartBoxProps) {
-  const numbers = values.slice(0, labels.length).map((value) => Math.trunc(Number(value)) || 0);
+  const numbers = values.slice(0, labels.length);
   const top = Math.max(100, ...numbers);
   const steps = [1, 0.75, 0.5, 0.25, 0].map((share) => Math.round(top * share));
   return (

@@ -2,7 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useQuery } from '@tanstack/react-query';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { DashboardCounts, UserAccount } from '@/api/records';
+import { required } from '@/api/errors';
+import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { ForUser } from '@/components/states/ForUser';
@@ -13,6 +14,7 @@ import type { RouteParams, ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 import { BarChartBox } from './BarChartBox';
+import { counts } from './counts';
 import { dashboardTiles } from './tiles';
 
 /** A dealer's numbers at a glance. A sales agent sees those of the dealer chosen. */
@@ -29,16 +31,16 @@ interface NumbersProps {
 
 function Numbers({ user, dealer }: NumbersProps) {
   const userId = dealer.dealerId ?? user.userId;
-  const counts = useQuery({
+  const query = useQuery({
     queryKey: ['dashboard', userId],
-    queryFn: () => api.post<DashboardCounts>('dashboard', { userId }),
+    queryFn: async () => required(counts(await api.post('dashboard', { userId }))),
   });
   // The lists behind the numbers change them.
-  useRefetchOnFocus(counts.refetch);
+  useRefetchOnFocus(query.refetch);
   const openLive = () => navigate('Selling', { visible: 'true', sold: 'false', index: 1, ...dealer });
 
   return (
-    <Loaded query={counts}>
+    <Loaded query={query}>
       {(numbers) => (
         <>
           <View style={styles.head}>
@@ -55,7 +57,6 @@ function Numbers({ user, dealer }: NumbersProps) {
               <Pressable
                 key={title}
                 role={open && 'button'}
-                aria-label={`${numbers[count] ?? ''} ${title}`}
                 disabled={!open}
                 style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
                 onPress={open}
@@ -68,7 +69,7 @@ function Numbers({ user, dealer }: NumbersProps) {
               </Pressable>
             ))}
           </View>
-          <BarChartBox values={Object.values(numbers.chartData ?? {})} />
+          <BarChartBox values={numbers.chartData ?? []} />
         </>
       )}
     </Loaded>

@@ -1,10 +1,11 @@
-import type { DashboardCounts } from '@/api/records';
 import { navigate } from '@/shell/navigation';
 import type { RouteParams } from '@/shell/routeParams';
 
+import type { Counts } from './counts';
+
 interface Tile {
   title: string;
-  count: Exclude<keyof DashboardCounts, 'chartData'>;
+  count: Exclude<keyof Counts, 'chartData'>;
   open?: () => void;
 }
 

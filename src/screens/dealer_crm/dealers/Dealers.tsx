@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import type { UserAccount, UserSearchHit } from '@/api/records';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
@@ -15,6 +16,7 @@ import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Page } from '@/shell/Page';
 import { Colors } from '@/theme';
 
+import { accountHit } from '../accountHit';
 import { AssignmentsMap } from './AssignmentsMap';
 import { DealerRow } from './DealerRow';
 
@@ -39,8 +41,8 @@ function Assignments({ user }: { user: UserAccount }) {
     key: ['assignments', user.email, searchTerm],
     load: async (from, size) => {
       const query = { from, size, smAgent: user.email, role: 'dealer', searchTerm };
-      const { users } = await api.post<{ users?: UserSearchHit[] }>('user/search', query);
-      return { rows: requiredList(users) };
+      const { users } = await api.post<{ users?: unknown }>('user/search', query);
+      return { rows: requiredList(listOf(accountHit)(users)) };
     },
     idOf: ({ _source }) => _source.id ?? _source.email ?? '',
     size: 10,

@@ -46,9 +46,7 @@ export function History({ role, lead, kind }: HistoryProps) {
   return (
     <>
       {isAgent && <PillTabs options={logs} value={log} onChange={setLog} />}
-      <RowSection title={isAgent ? undefined : title}>
-        {entries.length > 0 ? entries.reverse() : undefined}
-      </RowSection>
+      <RowSection title={isAgent ? undefined : title}>{entries.reverse()}</RowSection>
     </>
   );
 }

@@ -5,13 +5,13 @@ import type { UserAccount } from '@/api/records';
 import { FloatingButtons } from '@/components/buttons/FloatingButtons';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { endSpaceWith } from '@/components/page/floating';
-import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { CallUser } from '@/kits/calls/CallUser';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { UserPage } from '@/shell/UserPage';
 import { carTitle } from '@/utils/format';
 
 import { itemFor, leadKind, type LeadKind } from '../leads/leadKinds';
@@ -26,7 +26,7 @@ import { useLead } from './useLead';
 
 /** Somebody who is interested in a car, for whoever works on winning them. */
 export const LeadDetails = ({ route: { params } }: ScreenProps<'LeadDetails'>) => (
-  <ForUser>{(user) => <LeadPage user={user} id={params.id} kind={leadKind(params.type)} />}</ForUser>
+  <UserPage>{(user) => <LeadPage user={user} id={params.id} kind={leadKind(params.type)} />}</UserPage>
 );
 
 interface LeadPageProps {

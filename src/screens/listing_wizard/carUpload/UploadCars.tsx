@@ -1,5 +1,4 @@
 import type { UserAccount } from '@/api/records';
-import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
@@ -7,6 +6,7 @@ import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { UserPage } from '@/shell/UserPage';
 import { mayChange } from '@/kits/listing/frame/mayChange';
 import { useListing } from '@/kits/listing/frame/useListing';
 import { Wizard } from '@/kits/listing/frame/Wizard';
@@ -17,7 +17,7 @@ import { carTabs } from './carTabs';
 
 /** Where a seller completes the listing of a vehicle, and changes it later. */
 export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
-  <ForUser>{(user) => <CarWizard user={user} carId={route.params.carId} />}</ForUser>
+  <UserPage>{(user) => <CarWizard user={user} carId={route.params.carId} />}</UserPage>
 );
 
 function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {

@@ -6,13 +6,13 @@ import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
-import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { UserPage } from '@/shell/UserPage';
 import { useStillHere } from '@/utils/useStillHere';
 import { useFlip } from '@/store/useFlip';
 import { useDecision } from '@/kits/auction/bids/useDecision';
@@ -23,7 +23,7 @@ import { Bidding } from './Bidding';
 
 /** The bidding on one car: its owner sees all bids and decides, a bidder sees the own ones and books a slot. */
 export const CarBids = ({ route }: ScreenProps<'CarBids'>) => (
-  <ForUser>{(user) => <BidsOfCar user={user} {...route.params} />}</ForUser>
+  <UserPage>{(user) => <BidsOfCar user={user} {...route.params} />}</UserPage>
 );
 
 interface BidsOfCarProps {

@@ -11,7 +11,6 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { navigate } from '@/shell/navigation';
-import { useReadAgain } from '@/store/useReadAgain';
 import { Colors, Texts } from '@/theme';
 import { scheduledClock } from '@/utils/schedule';
 
@@ -22,7 +21,6 @@ import { Calendar } from './Calendar';
 export function Schedule({ user }: { user: UserAccount }) {
   const bookings = useQuery({ queryKey: ['bookings', user.userId], queryFn: getBookings });
   useRefetchOnFocus(bookings.refetch);
-  useReadAgain(() => void bookings.refetch());
   const [chosen, setChosen] = useState(dayKey(new Date()));
   const page = useRef<ScrollView>(null);
   /** Where each booking stands on the page. */

@@ -13,7 +13,6 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { useReadAgain } from '@/store/useReadAgain';
 import { useRowAction } from '@/utils/useRowAction';
 
 import { BuyerWindow } from './BuyerWindow';
@@ -35,7 +34,6 @@ export function Loans({ user }: { user: UserAccount }) {
   };
   const requests = useQuery({ queryKey, queryFn: load, meta: { errorToast: FAILED } });
   useRefetchOnFocus(requests.refetch);
-  useReadAgain(() => void requests.refetch());
 
   const updateLoanRequest = useRowAction(
     async ({ id, eligible }: { id: string; eligible: boolean }) => {

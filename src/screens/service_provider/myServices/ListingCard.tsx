@@ -32,7 +32,7 @@ export function ListingCard({ service, email, findsUsers, onUsers }: ListingCard
   const price = servicePrice(service);
   const edit = () => navigate('ServiceUpload', { id });
   const share = useAction(
-    () => shareService(id, email),
+    () => shareService(service, email),
     () => errorToast(SOMETHING_WENT_WRONG),
   );
   return (
@@ -63,13 +63,16 @@ export function ListingCard({ service, email, findsUsers, onUsers }: ListingCard
   );
 }
 
-/** With all its photos, as they are now. */
-async function shareService(id: string, email: string) {
-  const { Item } = await api.get<{ Item?: unknown }>('vendor', { id, email });
-  const { name, city, photos = [] } = required(serviceListing(Item));
-  await shareOnWhatsapp({
-    link: serviceShareLink({ id, name, city }, { forWhatsapp: true }),
+/** The address is known already: browsers open WhatsApp's page only right after the press. */
+const shareService = (service: ServiceListing, email: string) =>
+  shareOnWhatsapp({
+    link: serviceShareLink(service, { forWhatsapp: true }),
     kind: 'service',
-    pictures: async () => photos.map(({ url }) => mediaUrl(url)),
+    pictures: () => fetchPhotos(service.id, email),
   });
+
+async function fetchPhotos(id: string, email: string) {
+  const { Item } = await api.get<{ Item?: unknown }>('vendor', { id, email });
+  const { photos = [] } = required(serviceListing(Item));
+  return photos.map(({ url }) => mediaUrl(url));
 }

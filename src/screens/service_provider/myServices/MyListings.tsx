@@ -16,7 +16,6 @@ import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { navigate } from '@/shell/navigation';
-import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
 import { ListingCard } from './ListingCard';
@@ -32,13 +31,13 @@ export function MyListings({ user }: { user: UserAccount }) {
   const services = useQuery({ queryKey: ['own services', user.userId], queryFn: getServicesByUser });
   useRefetchOnFocus(services.refetch);
   const [contacts, setContacts] = useState<ContactLead[]>();
-  const isHere = useStillHere();
   const users = useAction(
     async (serviceId: string) => {
       const { list } = await api.get<{ list?: ContactLead[] }>('service/direct-deal', { serviceId });
-      if (isHere()) setContacts(requiredList(list));
+      return requiredList(list);
     },
     () => errorToast(SOMETHING_WENT_WRONG),
+    setContacts,
   );
 
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { SwipeTabs } from '@/components/lists/SwipeTabs';
+import { PartOnView } from '@/components/overlays/Overlay';
 import { ForUser } from '@/components/states/ForUser';
 import { inertWhile } from '@/platform/inert';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -50,7 +51,7 @@ function Kept({ shown, children }: { shown: boolean; children: ReactNode }) {
   return (
     exists && (
       <View ref={inertWhile(!shown)} style={shown ? styles.shown : styles.hidden}>
-        {children}
+        <PartOnView value={shown}>{children}</PartOnView>
       </View>
     )
   );

@@ -6,6 +6,6 @@ import { TabHead } from './TabHead';
 export const Quotes = () => (
   <>
     <TabHead title="Quotes" />
-    <Notice text="No Quotes Are Found" />
+    <Notice empty text="No Quotes Are Found" />
   </>
 );

@@ -3,7 +3,6 @@ import { serviceListing } from '@/api/readers';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { mayChange } from '@/kits/listing/frame/mayChange';
@@ -12,12 +11,13 @@ import { Wizard } from '@/kits/listing/frame/Wizard';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
+import { UserPage } from '@/shell/UserPage';
 
 import { serviceTabs } from './serviceTabs';
 
 /** Where the owner of a service completes its listing, and changes it later. */
 export const UploadServices = ({ route }: ScreenProps<'ServiceUpload'>) => (
-  <ForUser>{(user) => <ServiceWizard user={user} id={route.params.id} />}</ForUser>
+  <UserPage>{(user) => <ServiceWizard user={user} id={route.params.id} />}</UserPage>
 );
 
 async function readService(id: string) {

@@ -14,15 +14,7 @@ export function ProgressBar({ count, target, progress, isClaimed }: ProgressBarP
   const color = isClaimed ? Colors.green : Colors.yellow;
   const place = progress === 1 ? { right: 0 } : { left: `${Math.max(0, progress * 100 - 5)}%` as const };
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={`${count} of ${target} cars`}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(progress * 100)}
-      style={styles.bar}
-    >
+    <View accessible role="img" aria-label={`${count} of ${target} cars`} style={styles.bar}>
       <View style={styles.track}>
         <View style={[styles.fill, { width: `${progress * 100}%`, backgroundColor: color }]} />
       </View>

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { StyleSheet } from 'react-native';
 
 import { required } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
@@ -24,6 +25,7 @@ export const TestDriveDetails = ({ route }: ScreenProps<'TestDriveDetails'>) => 
 );
 
 function Details({ user, driveId }: { user: UserAccount; driveId: string }) {
+  const isAgent = user.role === 'sales_field';
   const query = useQuery({
     queryKey: ['test drive', driveId],
     queryFn: async () => required(testDrive(await api.get('testDrive', { type: 'single', id: driveId }))),
@@ -34,12 +36,12 @@ function Details({ user, driveId }: { user: UserAccount; driveId: string }) {
         const isSeller = drive.sellerId === user.email;
         const details = (
           <>
-            <FormScroll contentContainerStyle={{ padding: 16, gap: 20, paddingBottom: endSpaceWith(2) }}>
+            <FormScroll
+              contentContainerStyle={[styles.page, { paddingBottom: endSpaceWith(isAgent ? 2 : 0) }]}
+            >
               <DriveFacts drive={drive} isSeller={isSeller} />
             </FormScroll>
-            {user.role === 'sales_field' && drive.car && (
-              <AgentButtons agent={user} drive={drive} car={drive.car} />
-            )}
+            {isAgent && drive.car && <AgentButtons agent={user} drive={drive} car={drive.car} />}
           </>
         );
         if (!isSeller || !drive.car) return details;
@@ -70,3 +72,5 @@ const AgentButtons = ({ agent, drive, car: { carId, vin } }: AgentButtonsProps) 
     ]}
   />
 );
+
+const styles = StyleSheet.create({ page: { padding: 16, gap: 20 } });

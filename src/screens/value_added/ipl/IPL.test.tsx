@@ -1,0 +1,26 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { store } from '@/store';
+import { getUserRequest } from '@/store/user';
+import { useLocalServer } from '@/testing/localServer';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { IPL } from './IPL';
+
+const { network, answer } = useLocalServer();
+
+test('a code is asked for once, and only a real one is taken', async () => {
+  await signIn('seller@example.com');
+  await answer('PATCH user', 200, { promotionCode: '' });
+  const asked = () => network.requests.filter((request) => request === 'PATCH user');
+  const { unmount } = renderScreen(IPL);
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  await act(() => new Promise<void>((done) => store.dispatch(getUserRequest(() => done()))));
+  expect(asked()).toHaveLength(1);
+  unmount();
+
+  renderScreen(IPL);
+  expect(await screen.findByText(/Promo Code: VTL\w+/)).toBeOnTheScreen();
+  expect(asked()).toHaveLength(2);
+});
