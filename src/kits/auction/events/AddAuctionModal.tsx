@@ -6,7 +6,7 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FieldError } from '@/components/fields/Field';
-import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FieldPair, LabelledField, type FieldState } from '@/components/fields/LabelledField';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Loaded } from '@/components/states/Loaded';
 import { Colors, Fonts } from '@/theme';
@@ -52,7 +52,7 @@ export function AddAuctionModal({ adding }: { adding: AddToEvent }) {
 }
 
 const BidField = ({ label, field }: { label: string; field: FieldState }) => (
-  <FormField
+  <LabelledField
     label={label}
     field={field}
     icon={<Text style={styles.rupee}>₹</Text>}

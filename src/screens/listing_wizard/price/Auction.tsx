@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
-import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FieldPair, LabelledField, type FieldState } from '@/components/fields/LabelledField';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
@@ -124,7 +124,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
 }
 
 const BidField = ({ label, field }: { label: string; field: FieldState }) => (
-  <FormField
+  <LabelledField
     label={label}
     field={field}
     icon={<Text style={styles.rupee}>₹</Text>}
