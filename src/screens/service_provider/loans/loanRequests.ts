@@ -1,6 +1,6 @@
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { loanRequest } from '@/api/readers';
+import { loanRequest } from '@/api/requestReaders';
 import type { LoanRequest, UserAccount } from '@/api/records';
 import { api, type Query } from '@/api/request';
 
