@@ -1,4 +1,4 @@
-import { button, expect, field, heading, openMenu, tab, test } from './journey';
+import { button, expect, field, heading, lookAfterDealer, openMenu, test } from './journey';
 
 test('a sales agent finds the next dealer, logs a visit with pictures, and reads that dealer’s numbers', async ({
   page,
@@ -34,11 +34,7 @@ test('a sales agent finds the next dealer, logs a visit with pictures, and reads
   await expect(button(page, 'Directions, visited')).toHaveCount(2);
   await button(page, 'Account').click();
 
-  await tab(page, 'Dashboard').click();
-  await button(page, 'Login As Dealer').click();
-  await field(page, 'Search By Number').fill('9000000004');
-  await button(page, 'Search').click();
-  await button(page, 'Login as Dealer').click();
+  await lookAfterDealer(page);
   await button(page, 'Dashboard').click();
   await button(page, /^6\s*Total Leads$/).click();
   await expect(page.getByText('Number Of Leads: 6')).toBeVisible();

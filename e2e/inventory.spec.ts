@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, heading, signIn, tab, test } from './journey';
+import { button, expect, heading, lookAfterDealer, signIn, tab, test } from './journey';
 
 /** The first car of the list that can be. */
 async function markSold(page: Page) {
@@ -19,11 +19,7 @@ test('a sales agent works through a dealer’s long inventory, and every card sh
   });
   await page.goto('/');
   await signIn(page, 'agent');
-  await tab(page, 'Dashboard').click();
-  await button(page, 'Login As Dealer').click();
-  await page.getByPlaceholder('Search By Number').fill('9000000004');
-  await button(page, 'Search').click();
-  await button(page, 'Login as Dealer').click();
+  await lookAfterDealer(page);
   await page.getByRole('button', { name: /Inventory/ }).click();
   await expect(page.getByText('217 vehicles')).toBeVisible();
 

@@ -52,6 +52,15 @@ export async function fillSignIn(page: Page, name: string) {
   await button(page, 'Sign In').click();
 }
 
+/** A signed-in sales agent sees the app as the demo dealer does from then on. */
+export async function lookAfterDealer(page: Page) {
+  await tab(page, 'Dashboard').click();
+  await button(page, 'Login As Dealer').click();
+  await page.getByPlaceholder('Search By Number').fill('9000000004');
+  await button(page, 'Search').click();
+  await button(page, 'Login as Dealer').click();
+}
+
 /** Opens the app, signs in and goes on to the account's menu. */
 export async function openMenu(page: Page, name: string) {
   await page.goto('/');

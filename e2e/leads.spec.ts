@@ -1,4 +1,4 @@
-import { button, expect, field, pay, signIn, tab, test } from './journey';
+import { button, expect, field, lookAfterDealer, pay, signIn, tab, test } from './journey';
 
 const leadOf = (name: string) => ({ name: new RegExp(`Added on .*${name}`) });
 
@@ -61,11 +61,7 @@ test('a sales agent adds a lead for a dealer, has both rung up, and notes it on 
 }) => {
   await page.goto('/');
   await signIn(page, 'agent');
-  await tab(page, 'Dashboard').click();
-  await button(page, 'Login As Dealer').click();
-  await page.getByPlaceholder('Search By Number').fill('9000000004');
-  await button(page, 'Search').click();
-  await button(page, 'Login as Dealer').click();
+  await lookAfterDealer(page);
   await page.getByRole('button', { name: /^Leads/ }).click();
 
   await button(page, 'Add Lead').click();

@@ -12,7 +12,7 @@ export interface Peer {
   close(): void;
 }
 /** What a client can do on an open socket. */
-export interface Connection {
+interface Connection {
   send(text: string): void;
   left(): void;
 }

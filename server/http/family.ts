@@ -22,7 +22,7 @@ export type Routes<C> = Record<
   'get' | 'post' | 'patch' | 'delete',
   (path: string, answer: Answer<C>) => void
 >;
-export type Family = (app: Hono, world: World) => void;
+type Family = (app: Hono, world: World) => void;
 
 /**
  * Calls of the REST API that name the text of a refusal by the same field. What a call returns is the reply's body;

@@ -5,7 +5,7 @@ import { findCar } from '../views/cars';
 import type { World } from '../world';
 
 /** The talk in which this buyer and the seller have agreed on a price, as long as that holds. */
-export const agreedOffer = (world: World, car: Car, buyer: User) =>
+const agreedOffer = (world: World, car: Car, buyer: User) =>
   world.offers.find(
     ({ itemId, buyerId, status, expiresAt }) =>
       itemId === car.carId && buyerId === buyer.email && status === 1 && expiresAt > world.now(),

@@ -15,7 +15,7 @@ const pageContent = (title: string, lines: string[]) =>
   ].join('\n');
 
 /** Plain lines, the first as the title of every page; the font knows Latin letters only. */
-export function pdf([title = '', ...lines]: string[]): Buffer {
+function pdf([title = '', ...lines]: string[]): Buffer {
   const pages = Array.from({ length: Math.ceil(lines.length / LINES) || 1 }, (_, index) =>
     pageContent(title, lines.slice(index * LINES, (index + 1) * LINES)),
   );

@@ -2,7 +2,7 @@ import { nearHome, acrossTown, baner, kothrud } from '../seeds/places';
 import type { Point } from '../search/geo';
 import { places } from './places';
 
-export const TILE = 256;
+const TILE = 256;
 const colours = {
   land: '#f9f5ed',
   water: '#aee0f4',

@@ -19,7 +19,7 @@ export interface Purchase {
   details: PaymentDetails;
 }
 
-export interface Offer {
+interface Offer {
   /** The `type` of the frames that tell the outcome. */
   frame: string;
   amount: number;

@@ -16,7 +16,7 @@ export interface Vehicle {
 }
 
 export const views = ['front', 'side', 'rear', 'interior'] as const;
-export type View = (typeof views)[number];
+type View = (typeof views)[number];
 
 interface Pose {
   drawing: string;

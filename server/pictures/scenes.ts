@@ -4,7 +4,7 @@ import { bush, chance, house, lamppost, lights, palm, sky, tree, type Light } fr
 /** Where the wheels stand in a picture of 960 × 720. */
 export const ground = 508;
 
-export interface Scene {
+interface Scene {
   backdrop: string;
   lit?: boolean;
   /** How strongly the floor mirrors the car, 0 to 1. */

@@ -14,7 +14,7 @@ export const SOMETHING_WENT_WRONG = 'Something went wrong';
 
 const errorFields = ['Error', 'error', 'message', 'Message'] as const;
 /** Each family of calls names its error text differently. */
-export type ErrorField = (typeof errorFields)[number];
+type ErrorField = (typeof errorFields)[number];
 
 export function serverText(reply: unknown, fields: readonly ErrorField[] = errorFields): string | undefined {
   const record = (typeof reply === 'object' && reply !== null ? reply : {}) as Record<string, unknown>;

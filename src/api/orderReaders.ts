@@ -1,5 +1,6 @@
 import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
-import { carDetails, carListing, label, placeFields, profileFields, serviceListing } from './readers';
+import { carDetails, carListing, label, placeFields, profileFields } from './readers';
+import { serviceListing } from './serviceReaders';
 import type {
   BillingDetails,
   BuyResume,

@@ -1,5 +1,7 @@
 import { listOf } from './fields';
-import { carHit, savedEntry, serviceHit, serviceListing, slotInvoice } from './readers';
+import { slotInvoice } from './auctionReaders';
+import { carHit, savedEntry } from './readers';
+import { serviceHit, serviceListing } from './serviceReaders';
 
 /** The odd fields of a hit, and what is left of them. */
 const odd: [object, object][] = [

@@ -17,7 +17,7 @@ import { handleMessage } from './orderEvents';
 type Account = Pick<UserAccount, 'email' | 'subscriptionType' | 'wallet_balance'>;
 
 /** Whether the change of the user's record is what was paid for. */
-export function shows({ type, subType }: Purchase, before: Account, now: Account) {
+function shows({ type, subType }: Purchase, before: Account, now: Account) {
   if (type === 'dealer_wallet') return (now.wallet_balance ?? 0) > (before.wallet_balance ?? 0);
   const isOwnPlan = subType === 'dealer' || subType === 'service';
   return isOwnPlan && now.subscriptionType === type && before.subscriptionType !== type;

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { registrationReply } from '@/api/readers';
+import { registrationReply } from '@/api/requestReaders';
 import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-export interface ShownAlert {
+interface ShownAlert {
   title: string;
   message: string;
   buttons: readonly string[];

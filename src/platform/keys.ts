@@ -4,7 +4,7 @@ export interface KeyPress {
   currentTarget: unknown;
 }
 
-export type KeyActions = Record<string, (event: KeyPress) => void>;
+type KeyActions = Record<string, (event: KeyPress) => void>;
 
 export function actOnKey(event: KeyPress, actions: KeyActions) {
   const action = actions[event.key];

@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
-import { serviceListing } from '@/api/readers';
+import { serviceListing } from '@/api/serviceReaders';
 import type { ServiceListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceHit } from '@/api/readers';
+import { serviceHit } from '@/api/serviceReaders';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';

@@ -4,7 +4,7 @@ import { useNow } from './clock';
 export type Moment = number | string | null | undefined;
 
 /** Below zero once the time has passed, and NaN where none was given. */
-export type TimeLeft = [days: number, hours: number, minutes: number, seconds: number];
+type TimeLeft = [days: number, hours: number, minutes: number, seconds: number];
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;

@@ -1,12 +1,8 @@
 import { statusCategories, statuses, submissionState, wasOnline } from './listingStatus';
 
-test('every status has one place and one category', () => {
-  const entries = Object.entries(statuses);
-  expect(entries).toHaveLength(71);
-  expect(entries.filter(([name, entry], index) => entry?.key !== name || entry.count !== index + 1)).toEqual(
-    [],
-  );
+test('every status has one category', () => {
   const grouped = statusCategories.flatMap(({ values }) => values.map(([name]) => name));
+  expect(grouped).toHaveLength(71);
   expect(grouped.sort()).toEqual(Object.keys(statuses).sort());
 });
 

@@ -73,7 +73,7 @@ const stages = [
   ['CAR_NOT_SOLD', 'Car Not Sold'],
 ] as const;
 
-export type StatusName = (typeof stages)[number][0];
+type StatusName = (typeof stages)[number][0];
 
 interface ListingStatus {
   key: StatusName;

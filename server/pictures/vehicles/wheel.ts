@@ -16,7 +16,7 @@ const rims = [
   spokes(7, 'M-2 -3L-5 -18.4Q-2 -20 1.2 -19.4L1.6 -3Z'),
 ];
 
-export interface Wheel {
+interface Wheel {
   x: number;
   radius: number;
   rim: number;

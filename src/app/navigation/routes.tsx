@@ -25,9 +25,12 @@ interface Route {
 }
 
 /** Only the app's very first screen gives its component; the others come later. */
-type Row = Partial<Route> & {
-  /** Loaded when the route is first opened, so the start stays small however many screens there are. */
-  screen?: () => Promise<ScreenComponent>;
+type Row<Name extends RouteName> = Partial<Route> & {
+  /**
+   * Loaded when the route is first opened, so the start stays small however many screens there are. A file that exports
+   * the screen under its route's name is enough.
+   */
+  screen?: () => Promise<Record<Name, ScreenComponent> | ScreenComponent>;
 };
 
 const plainHeader: NativeStackNavigationOptions = {
@@ -54,274 +57,195 @@ const servicesHome = () => import('@/screens/services/home/ServicesHome').then((
 
 const clickAndScan = () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan);
 
-const dealerLeads = () => import('@/screens/dealer_crm/dealerLeads/DealerLeads');
-
-const rows: Record<RouteName, Row> = {
+const rows: { [Name in RouteName]: Row<Name> } = {
   AddCondtionsTab: {
     exists: 'notService',
     getId: by('carId'),
-    screen: () => import('@/screens/auctions/addCondtionsTab/AddCondtionsTab').then((m) => m.AddCondtionsTab),
+    screen: () => import('@/screens/auctions/addCondtionsTab/AddCondtionsTab'),
   },
-  Auctions: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/auctions/auctions/Auctions').then((m) => m.Auctions),
-  },
-  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids').then((m) => m.Bids) },
-  Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse').then((m) => m.Browse) },
-  Buy: {
-    getId: by('resumeId', 'carId'),
-    screen: () => import('@/screens/orders/buy/Buy').then((m) => m.Buy),
-  },
+  Auctions: { exists: 'signedIn', screen: () => import('@/screens/auctions/auctions/Auctions') },
+  Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids') },
+  Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse') },
+  Buy: { getId: by('resumeId', 'carId'), screen: () => import('@/screens/orders/buy/Buy') },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: {
     options: { ...plainHeader, title: 'Request a callback' },
-    screen: () => import('@/screens/value_added/help/CallBackScreen').then((m) => m.CallBackScreen),
+    screen: () => import('@/screens/value_added/help/CallBackScreen'),
   },
-  Camera: { screen: () => import('@/screens/sell/camera/Camera').then((m) => m.CameraBox) },
-  Car: {
-    getId: by('carId'),
-    screen: () => import('@/screens/car_detail/car/Car').then((m) => m.Car),
-  },
+  Camera: { screen: () => import('@/screens/sell/camera/CameraBox').then((m) => m.CameraBox) },
+  Car: { getId: by('carId'), screen: () => import('@/screens/car_detail/car/Car') },
   CarBids: {
     exists: 'signedIn',
     getId: by('carId'),
-    screen: () => import('@/screens/offers/carBids/CarBids').then((m) => m.CarBids),
+    screen: () => import('@/screens/offers/carBids/CarBids'),
   },
-  CarLoan: {
-    getId: by('carId'),
-    screen: () => import('@/screens/value_added/carLoan/CarLoan').then((m) => m.CarLoan),
-  },
+  CarLoan: { getId: by('carId'), screen: () => import('@/screens/value_added/carLoan/CarLoan') },
   CarUpload: {
     getId: by('carId'),
-    screen: () => import('@/screens/listing_wizard/carUpload/CarUpload').then((m) => m.UploadCars),
+    screen: () => import('@/screens/listing_wizard/carUpload/UploadCars').then((m) => m.UploadCars),
   },
   CertifiedScreen: {
-    screen: () => import('@/screens/auctions/certifiedScreen/CertifiedScreen').then((m) => m.CertifiedList),
+    screen: () => import('@/screens/auctions/certifiedScreen/CertifiedList').then((m) => m.CertifiedList),
   },
   CertifierAuctionsScreen: {
     exists: 'notService',
-    screen: () =>
-      import('@/screens/auctions/certifierAuctions/CertifierAuctions').then((m) => m.CertifierAuctionsScreen),
+    screen: () => import('@/screens/auctions/certifierAuctions/CertifierAuctionsScreen'),
   },
   CertifierScreen: {
     exists: 'notService',
-    screen: () => import('@/screens/auctions/certifierScreen/CertifierScreen').then((m) => m.Certifier),
+    screen: () => import('@/screens/auctions/certifierScreen/Certifier').then((m) => m.Certifier),
   },
   'Change Password': {
     exists: 'signedIn',
     screen: () => import('@/screens/account/changePassword/ChangePassword').then((m) => m.ChangePassword),
   },
-  ChatBox: {
-    getId: by('id'),
-    screen: () => import('@/screens/offers/chatBox/ChatBox').then((m) => m.ChatBox),
-  },
+  ChatBox: { getId: by('id'), screen: () => import('@/screens/offers/chatBox/ChatBox') },
   ChooseDealer: {
     exists: 'notService',
-    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer').then((m) => m.ChooseDealer),
+    screen: () => import('@/screens/dealer_crm/chooseDealer/ChooseDealer'),
   },
   ClickAndScan: { screen: clickAndScan },
   ConditionsTabs: {
     exists: 'notService',
     getId: by('carId'),
-    screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs').then((m) => m.ConditionsTabs),
+    screen: () => import('@/screens/auctions/conditionsTabs/ConditionsTabs'),
   },
-  Dashboard: {
-    getId: by('dealerId'),
-    screen: () => import('@/screens/dealer_crm/dashboard/Dashboard').then((m) => m.Dashboard),
-  },
+  Dashboard: { getId: by('dealerId'), screen: () => import('@/screens/dealer_crm/dashboard/Dashboard') },
   DealerDetails: {
     exists: 'signedIn',
     getId: by('email'),
-    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails').then((m) => m.DealerDetails),
+    screen: () => import('@/screens/dealer_crm/dealerDetails/DealerDetails'),
   },
   DealerLeads: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType || 'direct'} ${params?.dealerId}`,
-    screen: () => dealerLeads().then((m) => m.DealerLeads),
+    screen: () => import('@/screens/dealer_crm/dealerLeads/DealerLeads'),
   },
   DealerLeadsFollowUp: {
     exists: 'notService',
     getId: by('userId'),
-    screen: () => dealerLeads().then((m) => m.DealerLeadsFollowUp),
+    screen: () => import('@/screens/dealer_crm/dealerLeads/DealerLeads'),
   },
   DealerLeadsWhatsapp: {
     exists: 'notService',
     getId: by('userId'),
-    screen: () => dealerLeads().then((m) => m.DealerLeadsWhatsapp),
+    screen: () => import('@/screens/dealer_crm/dealerLeads/DealerLeads'),
   },
-  Dealers: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/dealer_crm/dealers/Dealers').then((m) => m.Dealers),
-  },
+  Dealers: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/dealers/Dealers') },
   DirectDeal: {
     getId: by('id'),
     screen: () =>
       import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
   },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  EventDetails: {
-    getId: by('id'),
-    screen: () => import('@/screens/auctions/eventDetails/EventDetails').then((m) => m.EventDetails),
-  },
-  Events: { screen: () => import('@/screens/auctions/events/Events').then((m) => m.Events) },
-  Filter: { screen: () => import('@/screens/discovery/filter/Filter').then((m) => m.Filter) },
+  EventDetails: { getId: by('id'), screen: () => import('@/screens/auctions/eventDetails/EventDetails') },
+  Events: { screen: () => import('@/screens/auctions/events/Events') },
+  Filter: { screen: () => import('@/screens/discovery/filter/Filter') },
   ForgotPass: {
     exists: 'signedOut',
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  Help: { options: plainHeader, screen: () => import('@/screens/value_added/help/Help').then((m) => m.Help) },
+  Help: { options: plainHeader, screen: () => import('@/screens/value_added/help/Help') },
   History: {
     exists: 'signedIn',
     screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
   },
   Home: { tabBar: true, component: Home },
-  Insurance: { screen: () => import('@/screens/value_added/insurance/Insurance').then((m) => m.Insurance) },
+  Insurance: { screen: () => import('@/screens/value_added/insurance/Insurance') },
   InsuranceList: {
     exists: 'signedIn',
-    screen: () => import('@/screens/value_added/insuranceList/InsuranceList').then((m) => m.InsuranceList),
+    screen: () => import('@/screens/value_added/insuranceList/InsuranceList'),
   },
-  IPL: { screen: () => import('@/screens/value_added/ipl/IPL').then((m) => m.IPL) },
-  LeadDetails: {
-    getId: by('id'),
-    screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails').then((m) => m.LeadDetails),
-  },
-  Leads: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/dealer_crm/vehicleLead/Leads').then((m) => m.Leads),
-  },
-  LoanReport: {
-    screen: () => import('@/screens/service_provider/loanReport/LoanReport').then((m) => m.LoanReport),
-  },
-  LoansScreen: {
-    screen: () => import('@/screens/service_provider/loansScreen/LoansScreen').then((m) => m.LoansScreen),
-  },
-  LoanSteps: {
-    getId: by('carId'),
-    screen: () => import('@/screens/value_added/loanSteps/LoanSteps').then((m) => m.LoanSteps),
-  },
-  Login: {
-    exists: 'signedOut',
-    tabBar: true,
-    screen: () => import('@/screens/account/login/Login').then((m) => m.Login),
-  },
+  IPL: { screen: () => import('@/screens/value_added/ipl/IPL') },
+  LeadDetails: { getId: by('id'), screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails') },
+  Leads: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/vehicleLead/Leads') },
+  LoanReport: { screen: () => import('@/screens/service_provider/loanReport/LoanReport') },
+  LoansScreen: { screen: () => import('@/screens/service_provider/loansScreen/LoansScreen') },
+  LoanSteps: { getId: by('carId'), screen: () => import('@/screens/value_added/loanSteps/LoanSteps') },
+  Login: { exists: 'signedOut', tabBar: true, screen: () => import('@/screens/account/login/Login') },
   LoginEmail: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
+    screen: () => import('@/screens/account/loginEmail/LoginEmail'),
   },
   MapsDirection: {
     getId: ({ params }) => Object.values(params?.destinationsCords ?? {}).join(),
-    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection').then((m) => m.MapsDirection),
+    screen: () => import('@/screens/value_added/mapsDirection/MapsDirection'),
   },
-  MapsSearch: {
-    screen: () => import('@/screens/discovery/mapsSearch/MapsSearch').then((m) => m.MapsSearch),
-  },
+  MapsSearch: { screen: () => import('@/screens/discovery/mapsSearch/MapsSearch') },
   MapsSearchServices: {
     screen: () =>
       import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
   },
-  Menu: {
-    exists: 'signedIn',
-    tabBar: true,
-    screen: () => import('@/screens/account/menu/Menu').then((m) => m.Menu),
-  },
-  MyCars: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/seller_inventory/myCars/MyCars').then((m) => m.MyCars),
-  },
+  Menu: { exists: 'signedIn', tabBar: true, screen: () => import('@/screens/account/menu/Menu') },
+  MyCars: { exists: 'signedIn', screen: () => import('@/screens/seller_inventory/myCars/MyCars') },
   MyServices: {
     exists: 'service',
     tabBar: true,
-    screen: () => import('@/screens/service_provider/myServices/MyServices').then((m) => m.MyServices),
+    screen: () => import('@/screens/service_provider/myServices/MyServices'),
   },
   MyVehicles: {
     exists: 'notService',
     tabBar: true,
-    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles').then((m) => m.MyVehicles),
+    screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles'),
   },
-  NewOrder: {
-    getId: by('orderId'),
-    screen: () => import('@/screens/orders/newOrder/NewOrder').then((m) => m.NewOrder),
-  },
+  NewOrder: { getId: by('orderId'), screen: () => import('@/screens/orders/newOrder/NewOrder') },
   Notes: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType} ${params?.vin}`,
-    screen: () => import('@/screens/dealer_crm/notes/Notes').then((m) => m.Notes),
+    screen: () => import('@/screens/dealer_crm/notes/Notes'),
   },
   Notifications: {
     exists: 'signedIn',
-    screen: () => import('@/screens/account/notifications/Notifications').then((m) => m.Notifications),
+    screen: () => import('@/screens/account/notifications/Notifications'),
   },
   Offers: { exists: 'signedIn', screen: buyingScreen },
   OffersTab: {
     exists: 'notService',
     getId: ({ params }) => params?.item?.carId,
-    screen: () => import('@/screens/offers/offersTab/OffersTab').then((m) => m.OffersScreen),
+    screen: () => import('@/screens/offers/offersTab/OffersScreen').then((m) => m.OffersScreen),
   },
-  Orders: {
-    exists: 'signedIn',
-    tabBar: true,
-    screen: () => import('@/screens/orders/orders/Orders').then((m) => m.Orders),
-  },
-  Payments: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/payments/payments/Payments').then((m) => m.Payments),
-  },
-  Profile: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/account/profile/Profile').then((m) => m.Profile),
-  },
+  Orders: { exists: 'signedIn', tabBar: true, screen: () => import('@/screens/orders/orders/Orders') },
+  Payments: { exists: 'signedIn', screen: () => import('@/screens/payments/payments/Payments') },
+  Profile: { exists: 'signedIn', screen: () => import('@/screens/account/profile/Profile') },
   Push: { exists: 'signedIn', screen: channelSettings },
-  Reports: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/seller_inventory/reports/Reports').then((m) => m.Reports),
-  },
+  Reports: { exists: 'signedIn', screen: () => import('@/screens/seller_inventory/reports/Reports') },
   ResetPass: {
     exists: 'signedOut',
     tabBar: true,
-    screen: () => import('@/screens/account/resetPass/ResetPass').then((m) => m.ResetPass),
+    screen: () => import('@/screens/account/resetPass/ResetPass'),
   },
-  RTO: { screen: () => import('@/screens/value_added/rto/RTO').then((m) => m.RTO) },
+  RTO: { screen: () => import('@/screens/value_added/rto/RTO') },
   RTODetails: {
     getId: by('registrationNumber'),
-    screen: () => import('@/screens/value_added/rtoDetails/RTODetails').then((m) => m.RTODetails),
+    screen: () => import('@/screens/value_added/rtoDetails/RTODetails'),
   },
-  Scan: { screen: () => import('@/screens/sell/scan/Scan').then((m) => m.Scan) },
+  Scan: { screen: () => import('@/screens/sell/scan/Scan') },
   ScanService: {
     exists: 'service',
-    screen: () => import('@/screens/service_provider/scanService/ScanService').then((m) => m.ScanService),
+    screen: () => import('@/screens/service_provider/scanService/ScanService'),
   },
   ScheduleDetails: {
     exists: 'signedIn',
-    screen: () =>
-      import('@/screens/service_provider/scheduleDetails/ScheduleDetails').then((m) => m.ScheduleDetails),
+    screen: () => import('@/screens/service_provider/scheduleDetails/ScheduleDetails'),
   },
   ScheduleScreen: {
     exists: 'notService',
-    screen: () =>
-      import('@/screens/service_provider/scheduleScreen/ScheduleScreen').then((m) => m.ScheduleScreen),
+    screen: () => import('@/screens/service_provider/scheduleScreen/ScheduleScreen'),
   },
-  Search: {
-    exists: 'signedIn',
-    screen: () => import('@/screens/discovery/search/Search').then((m) => m.Search),
-  },
-  SearchScreen: {
-    screen: () => import('@/screens/discovery/searchScreen/SearchScreen').then((m) => m.SearchScreen),
-  },
+  Search: { exists: 'signedIn', screen: () => import('@/screens/discovery/search/Search') },
+  SearchScreen: { screen: () => import('@/screens/discovery/searchScreen/SearchScreen') },
   SelfieCamera: {
     exists: 'signedIn',
-    screen: () => import('@/screens/verification/selfieCamera/SelfieCamera').then((m) => m.SelfieCamera),
+    screen: () => import('@/screens/verification/selfieCamera/SelfieCamera'),
   },
-  Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/Sell').then((m) => m.SellScreen) },
-  Selling: {
-    exists: 'notService',
-    screen: () => import('@/screens/seller_inventory/selling/Selling').then((m) => m.Selling),
-  },
+  Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/SellScreen').then((m) => m.SellScreen) },
+  Selling: { exists: 'notService', screen: () => import('@/screens/seller_inventory/selling/Selling') },
   Service: { exists: 'signedIn', screen: servicesHome },
   ServiceChat: {
     getId: by('id'),
-    screen: () => import('@/screens/service_provider/serviceChat/ServiceChat').then((m) => m.ServiceChat),
+    screen: () => import('@/screens/service_provider/serviceChat/ServiceChat'),
   },
   ServiceDetails: {
     getId: by('id'),
@@ -332,14 +256,14 @@ const rows: Record<RouteName, Row> = {
     exists: 'service',
     getId: ({ params }) => params?.item?.id,
     screen: () =>
-      import('@/screens/service_provider/serviceOffersTab/ServiceOffersTab').then(
+      import('@/screens/service_provider/serviceOffersTab/ServiceOffersScreen').then(
         (m) => m.ServiceOffersScreen,
       ),
   },
   ServiceOrder: {
     exists: 'signedIn',
     getId: by('orderId'),
-    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder').then((m) => m.ServiceOrder),
+    screen: () => import('@/screens/service_provider/serviceOrder/ServiceOrder'),
   },
   Services: { tabBar: true, screen: servicesHome },
   ServiceSearch: {
@@ -349,74 +273,56 @@ const rows: Record<RouteName, Row> = {
   ServicesList: {
     exists: 'service',
     tabBar: true,
-    screen: () => import('@/screens/service_provider/servicesList/ServicesList').then((m) => m.ServicesList),
+    screen: () => import('@/screens/service_provider/servicesList/ServicesList'),
   },
   ServiceUpload: {
     getId: by('id'),
     screen: () =>
-      import('@/screens/service_provider/serviceUpload/ServiceUpload').then((m) => m.UploadServices),
+      import('@/screens/service_provider/serviceUpload/UploadServices').then((m) => m.UploadServices),
   },
-  Signup: {
-    exists: 'signedOut',
-    tabBar: true,
-    screen: () => import('@/screens/account/signup/Signup').then((m) => m.Signup),
-  },
-  SlotDetails: {
-    getId: by('invoiceId'),
-    screen: () => import('@/screens/auctions/slotDetails/SlotDetails').then((m) => m.SlotDetails),
-  },
+  Signup: { exists: 'signedOut', tabBar: true, screen: () => import('@/screens/account/signup/Signup') },
+  SlotDetails: { getId: by('invoiceId'), screen: () => import('@/screens/auctions/slotDetails/SlotDetails') },
   SMS: { exists: 'signedIn', tabBar: true, screen: channelSettings },
-  TestDrive: {
-    getId: by('carId'),
-    screen: () => import('@/screens/value_added/testDrive/TestDrive').then((m) => m.TestDrive),
-  },
+  TestDrive: { getId: by('carId'), screen: () => import('@/screens/value_added/testDrive/TestDrive') },
   TestDriveDetails: {
     getId: by('driveId'),
-    screen: () =>
-      import('@/screens/value_added/testDriveDetails/TestDriveDetails').then((m) => m.TestDriveDetails),
+    screen: () => import('@/screens/value_added/testDriveDetails/TestDriveDetails'),
   },
   TestDriveList: {
     exists: 'notService',
-    screen: () => import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveList),
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList'),
   },
   TestDriveListScreen: {
     exists: 'notService',
-    screen: () =>
-      import('@/screens/value_added/testDriveList/TestDriveList').then((m) => m.TestDriveListScreen),
+    screen: () => import('@/screens/value_added/testDriveList/TestDriveList'),
   },
   TransportationImages: { exists: 'signedIn', getId: by('orderId') },
   UserOffers: {
     exists: 'notService',
     getId: by('email'),
-    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers').then((m) => m.UserOffers),
+    screen: () => import('@/screens/dealer_crm/userOffers/UserOffers'),
   },
   VerificationBuyer: {
     exists: 'signedIn',
     getId: by('orderId'),
-    screen: () =>
-      import('@/screens/service_provider/verificationBuyer/VerificationBuyer').then(
-        (m) => m.VerificationBuyer,
-      ),
+    screen: () => import('@/screens/service_provider/verificationBuyer/VerificationBuyer'),
   },
   VerifyAadhaar: {
     screen: () =>
-      import('@/screens/verification/verifyAadhaar/VerifyAadhaar').then((m) => m.AadhaarCardScreen),
+      import('@/screens/verification/verifyAadhaar/AadhaarCardScreen').then((m) => m.AadhaarCardScreen),
   },
   View360: {
     exists: 'signedIn',
     options: { gestureEnabled: false },
     getId: by('vin'),
-    screen: () => import('@/screens/car_detail/view360/View360').then((m) => m.View360),
+    screen: () => import('@/screens/car_detail/view360/View360'),
   },
   VinSearchAndUpload: { exists: 'signedIn', tabBar: true, screen: clickAndScan },
   Webview: {
     getId: by('url'),
-    screen: () => import('@/screens/site/webview/Webview').then((m) => m.WebViewRedirect),
+    screen: () => import('@/screens/site/webview/WebViewRedirect').then((m) => m.WebViewRedirect),
   },
-  WhatsappService: {
-    screen: () =>
-      import('@/screens/value_added/whatsappService/WhatsappService').then((m) => m.WhatsappService),
-  },
+  WhatsappService: { screen: () => import('@/screens/value_added/whatsappService/WhatsappService') },
   Wishlist: {
     exists: 'signedIn',
     tabBar: true,
@@ -424,8 +330,10 @@ const rows: Record<RouteName, Row> = {
   },
 };
 
-const toRoute = ({ screen, exists = 'always', options, ...row }: Row): Route => ({
-  component: screen ? later(screen) : ComingScreen,
+const toRoute = (name: RouteName, { screen, exists = 'always', options, ...row }: Row<RouteName>): Route => ({
+  component: screen
+    ? later(() => screen().then((found) => (typeof found === 'function' ? found : found[name])))
+    : ComingScreen,
   exists,
   // The stand-in draws a header of its own.
   options: screen && options,
@@ -433,7 +341,7 @@ const toRoute = ({ screen, exists = 'always', options, ...row }: Row): Route => 
 });
 
 export const routes = Object.fromEntries(
-  Object.entries(rows).map(([name, row]) => [name, toRoute(row)]),
+  (Object.keys(rows) as RouteName[]).map((name) => [name, toRoute(name, rows[name] as Row<RouteName>)]),
 ) as Record<RouteName, Route>;
 
 /** True: the tab bar shows on this route. */

@@ -15,23 +15,12 @@ interface ConfirmSheetProps {
   busy?: boolean;
   onYes: () => void;
   onNo: () => void;
-  /** Called after every closing, also by Back or a tap beside it. */
-  onClose?: () => void;
 }
 
 /** Asks before something that the user may regret. */
-export function ConfirmSheet({
-  ref,
-  question,
-  yes,
-  no,
-  busy = false,
-  onYes,
-  onNo,
-  onClose,
-}: ConfirmSheetProps) {
+export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo }: ConfirmSheetProps) {
   return (
-    <Sheet ref={ref} aria-label={question} snapPoints={[1, 300]} locked={busy} onClose={onClose}>
+    <Sheet ref={ref} aria-label={question} snapPoints={[1, 300]} locked={busy}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         <Text role="heading" style={styles.question}>
           {question}

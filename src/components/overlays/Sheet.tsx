@@ -25,7 +25,6 @@ interface SheetProps {
   'aria-label'?: string;
   /** Called after every closing, whoever closed it. */
   onClose?: () => void;
-  closesOnBackdrop?: boolean;
   /** While set, the user can't close it: for work that mustn't be left. */
   locked?: boolean;
   /** False for contents that scroll by themselves, such as a list. */
@@ -43,7 +42,6 @@ export function Sheet({
   title,
   'aria-label': name = title ?? '',
   onClose,
-  closesOnBackdrop = true,
   locked = false,
   scrolls = true,
   children,
@@ -81,7 +79,7 @@ export function Sheet({
       <Animated.View
         testID="sheet-backdrop"
         style={[styles.backdrop, { opacity: height.interpolate(fade) }]}
-        onStartShouldSetResponder={() => closesOnBackdrop && !locked}
+        onStartShouldSetResponder={() => !locked}
         onResponderRelease={dismiss}
       />
       <Animated.View style={[styles.sheet, scrolls ? { maxHeight: height } : { height }]} onLayout={onLayout}>

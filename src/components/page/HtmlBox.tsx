@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { onKeys } from '@/platform/keys';
 import { openLink } from '@/platform/openLink';
@@ -7,12 +7,6 @@ import { Colors, Fonts, Texts } from '@/theme';
 import type { Block } from '@/utils/html';
 
 import { Loaded } from '../states/Loaded';
-
-interface HtmlBoxProps {
-  html: string;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
-}
 
 /** It weighs more than the pages that show such texts. */
 const reader = {
@@ -22,14 +16,11 @@ const reader = {
   gcTime: Infinity,
 };
 
-function Paragraph({ runs, heading, depth, marker, textStyle }: Block & Pick<HtmlBoxProps, 'textStyle'>) {
+function Paragraph({ runs, heading, depth, marker }: Block) {
   return (
     <View style={[styles.block, { paddingLeft: 16 * depth }]}>
-      {marker && <Text style={[styles.text, styles.marker, textStyle]}>{marker}</Text>}
-      <Text
-        role={heading ? 'heading' : undefined}
-        style={[styles.text, styles.grow, textStyle, headings[heading - 1]]}
-      >
+      {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
+      <Text role={heading ? 'heading' : undefined} style={[styles.text, styles.grow, headings[heading - 1]]}>
         {runs.map(({ text, bold, italic, link }, run) => (
           <Text
             key={run}
@@ -47,14 +38,12 @@ function Paragraph({ runs, heading, depth, marker, textStyle }: Block & Pick<Htm
 }
 
 /** HTML from the server as the app's own text: nothing in it can run. */
-export function HtmlBox({ html, style, textStyle }: HtmlBoxProps) {
+export function HtmlBox({ html }: { html: string }) {
   const query = useQuery(reader);
   return (
-    <View style={[styles.box, style]}>
+    <View style={styles.box}>
       <Loaded query={query}>
-        {(readHtml) =>
-          readHtml(html).map((block, index) => <Paragraph key={index} {...block} textStyle={textStyle} />)
-        }
+        {(readHtml) => readHtml(html).map((block, index) => <Paragraph key={index} {...block} />)}
       </Loaded>
     </View>
   );

@@ -1,4 +1,4 @@
-import { registrationReply } from '@/api/readers';
+import { registrationReply } from '@/api/requestReaders';
 import { api } from '@/api/request';
 
 /** What the registration office knows about the vehicle with this number; nobody pays twice for the same answer. */

@@ -10,7 +10,7 @@ import { writeSchedule } from '@/utils/schedule';
 import { useAction } from '@/utils/useAction';
 import { MakeOffer } from '@/kits/contact/MakeOffer';
 
-import { TestDrive } from './forms/TestDrive';
+import { TestDrive } from './TestDrive';
 import { dateToAnswer, priceStep, scheduleStep } from './negotiation';
 import type { Chat } from './useChat';
 

@@ -10,7 +10,7 @@ import { useField } from '@/utils/useField';
 
 import type { ContactRequest } from './sendRequest';
 
-export const SIGN_IN_FIRST = 'You Need To Log In First!';
+const SIGN_IN_FIRST = 'You Need To Log In First!';
 
 /** How long an empty question is complained about. */
 const REMINDER = 3000;

@@ -9,7 +9,7 @@ import { randomId } from '@/platform/randomId';
 const kinds = { pan: 'panCard', aadhaar: 'aadharCard', rc: 'rc' } as const;
 
 export type DocumentKind = keyof typeof kinds;
-export type DocumentAddresses = Partial<Record<(typeof kinds)[DocumentKind], string>>;
+type DocumentAddresses = Partial<Record<(typeof kinds)[DocumentKind], string>>;
 
 /** The pictures of documents that go along with a request; `asked` are those that this user still has to give. */
 export function useDocuments(asked: DocumentKind[]) {

@@ -13,7 +13,7 @@ const views = {
   auction: { sold: false, version: 'v2', bidsEnabled: true },
   sold: { visible: false, sold: true, version: 'v2' },
 };
-export type InventoryView = keyof typeof views;
+type InventoryView = keyof typeof views;
 
 interface Shown {
   sellerId: string;
@@ -40,7 +40,7 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
 }
 
 /** A car that is read alone doesn't tell of its bids: they stay, unless a new round has begun. */
-export function withNews(row: SellerCar, car: CarListing): SellerCar {
+function withNews(row: SellerCar, car: CarListing): SellerCar {
   const sameRound = car.bidsStartingTimeStamp === row.bidsStartingTimeStamp;
   return {
     ...row,

@@ -33,7 +33,7 @@ const HIT_FIELDS = [
 /** "Kompally" of "Kompally, Hyderabad, Telangana, India". */
 export const cityOf = (address: string) => address.split(',')[0] ?? '';
 
-export const regionQuery = (
+const regionQuery = (
   { search, user }: Pick<StoreState, 'search' | 'user'>,
   location: SearchRegionBox,
   city: string,

@@ -14,13 +14,12 @@ interface SignatureBlockProps {
   /** The page must not scroll while this says true. */
   onSigning: (signing: boolean) => void;
   disabled?: boolean;
-  withClear?: boolean;
   heading?: string;
   height?: number;
 }
 
 export function SignatureBlock(props: SignatureBlockProps) {
-  const { signature, onChange, onSigning, disabled = false, withClear = true } = props;
+  const { signature, onChange, onSigning, disabled = false } = props;
   const { heading = 'Please sign using your finger:', height = 100 } = props;
   // A page that takes the block away under the finger would never scroll again.
   const stop = useEffectEvent(() => onSigning(false));
@@ -36,16 +35,14 @@ export function SignatureBlock(props: SignatureBlockProps) {
           onEnd={() => onSigning(false)}
         />
       </Locked>
-      {withClear && (
-        <UIButton
-          text="Clear"
-          type="secondary"
-          disabled={!signature || disabled}
-          containerStyle={styles.clear}
-          textStyle={!signature && styles.nothingToClear}
-          onPress={() => onChange('')}
-        />
-      )}
+      <UIButton
+        text="Clear"
+        type="secondary"
+        disabled={!signature || disabled}
+        containerStyle={styles.clear}
+        textStyle={!signature && styles.nothingToClear}
+        onPress={() => onChange('')}
+      />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { ownDrags } from '@/platform/ownDrags';
 import { Path, Picture, Svg } from '@/platform/svg';
@@ -13,14 +13,13 @@ interface SignaturePadProps {
   onBegin?: () => void;
   /** After the image has been handed over. */
   onEnd?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 const point = ({ nativeEvent }: GestureResponderEvent) =>
   `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`;
 
 /** Takes a signature by finger or mouse. While signing, the host keeps the page from scrolling. */
-export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerStyle }: SignaturePadProps) {
+export function SignaturePad({ signData, setsignData, onBegin, onEnd }: SignaturePadProps) {
   const held = signData ?? '';
   const canvas = useRef<Svg>(null);
   const [strokes, setStrokes] = useState<string[]>([]);
@@ -55,7 +54,7 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd, containerS
       accessible
       role="img"
       aria-label="Signature"
-      style={[styles.pad, containerStyle]}
+      style={styles.pad}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={begin}

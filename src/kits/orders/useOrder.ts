@@ -17,7 +17,7 @@ async function getOrder(name: { id: string; date: string | number }) {
   return required(orderDetails(reply?.Item));
 }
 
-export interface OrderChange {
+interface OrderChange {
   order?: Partial<CarOrder>;
   car?: Partial<CarListing>;
 }

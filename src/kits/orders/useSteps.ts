@@ -10,7 +10,7 @@ interface Steps {
   onDone?: () => void;
 }
 
-export interface Step {
+interface Step {
   work: () => Promise<void>;
   /** What the user is told of a success. */
   done: string;

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { isOnItsWay, paymentStarted, type Purchase } from '@/store/purchases';
 
 /** What the gateway is opened with. */
-export interface PaymentRequest {
+interface PaymentRequest {
   base64Encoded?: string;
   checksum?: string;
 }

@@ -1,6 +1,6 @@
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceCategory } from '@/api/readers';
+import { serviceCategory } from '@/api/serviceReaders';
 import { publicApi } from '@/api/request';
 
 export async function readCategories() {

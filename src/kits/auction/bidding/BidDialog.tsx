@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ApiError } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
-import { FieldPair, FormField } from '@/components/fields/FormField';
+import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { priceText } from '@/kits/cars/cards/cardRules';
@@ -77,11 +77,11 @@ export function BidDialog({ car, status, placeBid, onClose }: BidDialogProps) {
       <Text style={styles.current}>Current Bid: {priceText(car)}</Text>
       {names && (
         <FieldPair>
-          <FormField label="First Name:" placeholder="Asha" autoCapitalize="words" field={firstName} />
-          <FormField label="Last Name:" placeholder="Verma" autoCapitalize="words" field={lastName} />
+          <LabelledField label="First Name:" placeholder="Asha" autoCapitalize="words" field={firstName} />
+          <LabelledField label="Last Name:" placeholder="Verma" autoCapitalize="words" field={lastName} />
         </FieldPair>
       )}
-      <FormField
+      <LabelledField
         label="Bid Price"
         placeholder="Enter the Bid Price"
         keyboardType="number-pad"

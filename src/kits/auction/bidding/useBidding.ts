@@ -12,7 +12,7 @@ import { useFlip } from '@/store/useFlip';
 import { fetchBidStatus } from './bidding';
 import { useBidsSocket } from './useBidsSocket';
 
-export type Names = Pick<UserAccount, 'firstName' | 'lastName'>;
+type Names = Pick<UserAccount, 'firstName' | 'lastName'>;
 
 /** How the bidding on a car stands for the user, kept up to date while the screen is on view. */
 export function useBidding(carId: string, isNeeded: boolean) {

@@ -3,7 +3,7 @@ import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { useAction } from '@/utils/useAction';
 
-export interface Decision {
+interface Decision {
   carId: string;
   /** What becomes of the highest bid. */
   accept: boolean;

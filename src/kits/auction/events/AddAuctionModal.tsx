@@ -6,7 +6,8 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FieldError } from '@/components/fields/Field';
-import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FieldPair } from '@/components/fields/LabelledField';
+import { PriceField } from '@/components/fields/PriceField';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Loaded } from '@/components/states/Loaded';
 import { Colors, Fonts } from '@/theme';
@@ -35,8 +36,8 @@ export function AddAuctionModal({ adding }: { adding: AddToEvent }) {
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           <Text style={styles.heading}>Price</Text>
           <FieldPair>
-            <BidField label="Starting Bid Price:" field={adding.start} />
-            <BidField label="Ending Bid Price:" field={adding.end} />
+            <PriceField label="Starting Bid Price:" field={adding.start} />
+            <PriceField label="Ending Bid Price:" field={adding.end} />
           </FieldPair>
           <Text style={styles.heading}>Auction Events</Text>
           <EventChoice adding={adding} />
@@ -50,16 +51,6 @@ export function AddAuctionModal({ adding }: { adding: AddToEvent }) {
     </Overlay>
   );
 }
-
-const BidField = ({ label, field }: { label: string; field: FieldState }) => (
-  <FormField
-    label={label}
-    field={field}
-    icon={<Text style={styles.rupee}>₹</Text>}
-    placeholder="Enter Bid Price"
-    keyboardType="number-pad"
-  />
-);
 
 /** Mounted with the sheet, so each opening offers the events that a car can still enter then. */
 function EventChoice({ adding }: { adding: AddToEvent }) {
@@ -96,7 +87,6 @@ const styles = StyleSheet.create({
   title: { ...Fonts.fontBold, ...Fonts.h3, color: Colors.labelColor },
   content: { flexGrow: 1, gap: 12, padding: 16 },
   heading: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.darkText },
-  rupee: { ...Fonts.fontMedium, ...Fonts.h2, marginLeft: 12, color: Colors.lightText },
   error: { textAlign: 'center' },
   buttons: { paddingHorizontal: 16, paddingTop: 12 },
 });

@@ -1,6 +1,6 @@
 import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { eventDetails, eventHit } from '@/api/readers';
+import { eventDetails, eventHit } from '@/api/auctionReaders';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
 import { publicApi, type Query } from '@/api/request';
 import { store } from '@/store';

@@ -64,7 +64,7 @@ export function DirectOwner({ type, fromBrowse }: KindProps<string>) {
   );
 }
 
-export const FreeTestDrive = ({ fromBrowse }: KindProps<never>) => (
+export const FreeTestDrive = ({ fromBrowse }: { fromBrowse?: boolean }) => (
   <Chip
     icon={<SteeringWheel size={fromBrowse ? 12 : 20} color={Colors.lightText} />}
     text="Free Test Drive"

@@ -1,6 +1,7 @@
 import { TYPE_2_DOOR, TYPE_4_DOOR, TYPE_HATCHBACK, TYPE_MINIVAN, TYPE_SUV, TYPE_TRUCK } from '@/assets';
 import type { CarAttributes } from '@/api/records';
 import { exteriorColors } from '@/store/carFilter';
+import { getFullDate } from '@/utils/schedule';
 
 const bodyTypes = [
   { names: ['2-door', 'coupe', 'convertible', 'roadster'], picture: TYPE_2_DOOR },
@@ -29,5 +30,5 @@ export function colourOf(name?: string) {
 export function insuranceText({ insurance, insurance_expiry_date: expiry }: CarAttributes) {
   const date = new Date(expiry ?? '');
   if (insurance !== 'Yes' || Number.isNaN(date.getTime())) return 'N/A';
-  return `Expires: ${date.getDate()}/${date.getMonth() + 1}/${date.getFullYear()}`;
+  return `Expires: ${getFullDate(date)}`;
 }

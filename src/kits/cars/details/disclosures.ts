@@ -2,11 +2,11 @@ import type { ConditionAnswer, ConditionQuestion, GroupedConditionQuestions } fr
 
 type Catalogue = GroupedConditionQuestions['aggregations']['group_by_field']['buckets'];
 
-export interface Disclosure {
+interface Disclosure {
   category: string;
   points: { name: string; applies: boolean }[];
 }
-export interface KeyFact {
+interface KeyFact {
   keyword: string;
   answer: string;
 }

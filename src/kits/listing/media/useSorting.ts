@@ -6,7 +6,7 @@ import { useAction } from '@/utils/useAction';
 import { texts, type Media, type MediaPart } from './mediaParts';
 
 /** What the tiles are there to be chosen for; without one, a press shows them. */
-export type Sorting = 'delete' | 'cover';
+type Sorting = 'delete' | 'cover';
 
 export type SaveMedia = (change: (held: Media) => Partial<Media>) => Promise<unknown>;
 

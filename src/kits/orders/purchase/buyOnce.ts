@@ -2,7 +2,7 @@ import { required, requiredList } from '@/api/errors';
 import type { OrderSummary } from '@/api/records';
 import { api } from '@/api/request';
 
-export interface NewOrderName {
+interface NewOrderName {
   orderId: string;
   orderDate: string | number;
 }

@@ -10,7 +10,7 @@ import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { StatusTag } from '@/components/page/StatusTag';
 
-import { styles } from './PaymentStep.styles';
+import { styles } from './Payment.styles';
 
 /** Tells whether the buyer's identity is verified, and has the server look the buyer up as a customer. */
 export function CustomerTag({ user }: { user: UserAccount | null }) {

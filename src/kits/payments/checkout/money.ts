@@ -1,7 +1,7 @@
 import { CARD_CHARGES, PROCESSING_FEE } from '@/config';
 
 /** Empty until there is one. */
-export type Amount = number | '';
+type Amount = number | '';
 
 export interface Service {
   name?: string;

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { Colors, Texts } from '@/theme';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import type { FieldState } from '@/components/fields/FormField';
+import type { FieldState } from '@/components/fields/LabelledField';
 
 import type { CardField } from './card';
 import { CardFields } from './CardFields';

@@ -9,7 +9,7 @@ import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { FieldPair, FormField } from '@/components/fields/FormField';
+import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 
 import { getVirtualAccounts } from '../methods/useVirtualAccounts';
 
@@ -98,14 +98,14 @@ function VirtualBankDialog({ nameInCapitals = false, busy, onAdd, onClose }: Dia
       onSubmit={addVirtualAccount}
       onCancel={onClose}
     >
-      <FormField
+      <LabelledField
         label="Bank Code:"
         field={bankCode}
         placeholder="Ex - UTIB"
         autoCapitalize="characters"
         autoCorrect={false}
       />
-      <FormField
+      <LabelledField
         label="Full Name:"
         field={name}
         placeholder="Ex - Asha Verma"
@@ -113,7 +113,7 @@ function VirtualBankDialog({ nameInCapitals = false, busy, onAdd, onClose }: Dia
         maxLength={19}
       />
       <FieldPair>
-        <FormField
+        <LabelledField
           label="Pan Number:"
           field={pan}
           placeholder="XXXXXXXXXX"
@@ -121,7 +121,7 @@ function VirtualBankDialog({ nameInCapitals = false, busy, onAdd, onClose }: Dia
           autoCorrect={false}
           maxLength={10}
         />
-        <FormField label="Phone Number:" field={phone} placeholder="XXX" />
+        <LabelledField label="Phone Number:" field={phone} placeholder="XXX" />
       </FieldPair>
     </FormDialog>
   );

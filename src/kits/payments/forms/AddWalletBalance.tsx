@@ -15,7 +15,7 @@ import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 
 import { cardDetails, cardRules } from './card';
 import { CardFields } from './CardFields';
@@ -127,7 +127,7 @@ function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
         <Text style={styles.balanceText}>Current Wallet Balance: ₹{balance}</Text>
       </View>
       <CardFields fields={card} />
-      <FormField label="Amount" field={amount} placeholder="Amount" maxLength={19} />
+      <LabelledField label="Amount" field={amount} placeholder="Amount" maxLength={19} />
     </FormDialog>
   );
 }

@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FieldPair, LabelledField, type FieldState } from '@/components/fields/LabelledField';
 
 import type { CardField } from './card';
 
@@ -9,14 +9,14 @@ const unkept: TextInputProps = { autoComplete: 'off', autoCorrect: false, spellC
 
 export const CardFields = ({ fields }: { fields: Record<CardField, FieldState> }) => (
   <>
-    <FormField
+    <LabelledField
       label="Name on Card:"
       field={fields.cardName}
       placeholder="First Name Last Name"
       autoCapitalize="characters"
       {...unkept}
     />
-    <FormField
+    <LabelledField
       label="Card Number:"
       field={fields.cardNumber}
       placeholder="XXXX XXXX XXXX XXXX"
@@ -24,7 +24,7 @@ export const CardFields = ({ fields }: { fields: Record<CardField, FieldState> }
       {...unkept}
     />
     <FieldPair>
-      <FormField
+      <LabelledField
         label="Card Expiration:"
         field={fields.cardExpirationDate}
         placeholder="mm/yy"
@@ -32,7 +32,13 @@ export const CardFields = ({ fields }: { fields: Record<CardField, FieldState> }
         maxLength={5}
         {...unkept}
       />
-      <FormField label="Card CVC/CVV:" field={fields.cardCVC} placeholder="XXX" maxLength={3} {...unkept} />
+      <LabelledField
+        label="Card CVC/CVV:"
+        field={fields.cardCVC}
+        placeholder="XXX"
+        maxLength={3}
+        {...unkept}
+      />
     </FieldPair>
   </>
 );

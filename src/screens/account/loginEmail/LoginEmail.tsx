@@ -14,7 +14,7 @@ import { PasswordField } from '@/components/fields/PasswordField';
 import { TextLink } from '@/components/buttons/TextLink';
 
 import { backToPhoneSignIn, openStartTab } from '../signIn/afterSignIn';
-import { ForgotPassword } from './ForgotPasswordDialog';
+import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from '../formRules';
 import { logSignIn } from '../signIn/logSignIn';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from '../signIn/rememberMe';

@@ -17,7 +17,7 @@ interface Photographed {
 export interface Question extends CertificationQuestion, Photographed {
   needsPhoto: boolean;
 }
-export type Section = Omit<CertificationSection, 'list'> & { list: Question[] };
+type Section = Omit<CertificationSection, 'list'> & { list: Question[] };
 export type Category = Omit<CertificationCategory, 'list'> & { list: Section[] };
 
 export interface Finding extends CertificationFinding, Photographed {

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { eventHit } from '@/api/readers';
+import { eventHit } from '@/api/auctionReaders';
 import type { AuctionEventHit, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PillTabs } from '@/components/buttons/PillTabs';

@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { carListing, slotInvoice } from '@/api/readers';
+import { slotInvoice } from '@/api/auctionReaders';
+import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';

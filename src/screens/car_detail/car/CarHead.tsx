@@ -16,7 +16,7 @@ import { FreeTestDrive, SellerChips } from '@/kits/cars/badges/SellerChips';
 import { fullCarTitle } from '@/utils/format';
 
 /** "Hyderabad,Telangana, 500067", as far as it is known. */
-export function locationText({ city, state, zipCode }: LocationData = {}) {
+function locationText({ city, state, zipCode }: LocationData = {}) {
   const stateName = indianStates.find(({ abbreviation }) => abbreviation === state)?.name;
   const place = [city, stateName].filter(Boolean).join(',');
   return [place, zipCode].filter(Boolean).join(', ') || 'Unknown';

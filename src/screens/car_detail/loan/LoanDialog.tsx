@@ -5,7 +5,7 @@ import { StyleSheet, Text } from 'react-native';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { successToast } from '@/components/overlays/toasts';
 import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
@@ -85,7 +85,7 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
           logEvent('update_profile_image_mobile_click', ScreenNames.PROFILE_SCREEN, { type: from })
         }
       />
-      <FormField
+      <LabelledField
         label="Loan Amount"
         placeholder="Enter Loan Amount"
         keyboardType="number-pad"

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceHit } from '@/api/readers';
+import { serviceHit } from '@/api/serviceReaders';
 import type { CarListing, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { RowBoundary } from '@/components/lists/RowBoundary';

@@ -10,7 +10,7 @@ import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
-import { WhishListCards } from '@/kits/cars/cards/SavedCarCard';
+import { WhishListCards } from '@/kits/cars/cards/WhishListCards';
 
 import { loadWishlist } from './loadWishlist';
 

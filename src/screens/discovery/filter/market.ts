@@ -8,7 +8,7 @@ import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@
 import { changeFilter } from '@/store/carSearch';
 
 /** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
-export type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;
+type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;
 
 const bucket = record<Bucket>({ key: text, doc_count: number }, 'key', 'doc_count');
 

@@ -1,6 +1,6 @@
 import type { UserAccount, VehicleType } from '@/api/records';
 import { DateField } from '@/components/fields/DateTimeFields';
-import { FieldPair, FormField } from '@/components/fields/FormField';
+import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { Section } from '@/components/page/Section';
 import type { useForm } from '@/utils/useForm';
 
@@ -27,8 +27,8 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
   return (
     <Section style={styles.fields}>
       <FieldPair>
-        <FormField label="Engine:" placeholder="Engine" field={fields.engine} />
-        <FormField
+        <LabelledField label="Engine:" placeholder="Engine" field={fields.engine} />
+        <LabelledField
           label="Kms Driven:"
           placeholder="Kms Driven"
           keyboardType="number-pad"
@@ -36,21 +36,26 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
         />
       </FieldPair>
       <FieldPair>
-        <FormField label="Variant:" placeholder="Variant" autoCapitalize="characters" field={fields.trim} />
+        <LabelledField
+          label="Variant:"
+          placeholder="Variant"
+          autoCapitalize="characters"
+          field={fields.trim}
+        />
         {vehicleType === 'car' && (
           <Choice label="Body Type" placeholder="Body Type" options={options.type} field={fields.type} />
         )}
       </FieldPair>
-      {lacksModel && !isStaff && <FormField label="Model:" placeholder="Model" field={fields.model} />}
+      {lacksModel && !isStaff && <LabelledField label="Model:" placeholder="Model" field={fields.model} />}
       {isStaff && (
         <>
           <FieldPair>
-            <FormField label="Year:" placeholder="Year" keyboardType="number-pad" field={fields.year} />
-            <FormField label="Make:" placeholder="Make" field={fields.make} />
+            <LabelledField label="Year:" placeholder="Year" keyboardType="number-pad" field={fields.year} />
+            <LabelledField label="Make:" placeholder="Make" field={fields.make} />
           </FieldPair>
           <FieldPair>
-            <FormField label="Model:" placeholder="Model" field={fields.model} />
-            <FormField label="Vin:" placeholder="Vin" autoCapitalize="characters" field={fields.vin} />
+            <LabelledField label="Model:" placeholder="Model" field={fields.model} />
+            <LabelledField label="Vin:" placeholder="Vin" autoCapitalize="characters" field={fields.vin} />
           </FieldPair>
         </>
       )}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { FieldPair, FormField } from '@/components/fields/FormField';
+import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { StateField } from '@/components/fields/StateField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FormDialog } from '@/components/overlays/FormDialog';
@@ -39,7 +39,12 @@ export function SubmitReview({ onClose, ...tab }: SubmitReviewProps) {
       onSubmit={submit}
       onCancel={onClose}
     >
-      <FormField label="Additional Info" placeholder="Type here..." multiline field={fields.additionalInfo} />
+      <LabelledField
+        label="Additional Info"
+        placeholder="Type here..."
+        multiline
+        field={fields.additionalInfo}
+      />
       {livesSomewhere(user) && (
         <View>
           <UICheckbox title="Current Address" checked={isAtHome} onPress={toggleHome} />
@@ -52,15 +57,15 @@ export function SubmitReview({ onClose, ...tab }: SubmitReviewProps) {
       )}
       {!isAtHome && (
         <>
-          <FormField label="Street Address" placeholder="Street Address" field={address} />
+          <LabelledField label="Street Address" placeholder="Street Address" field={address} />
           <FieldPair>
-            <FormField label="City" placeholder="City" field={city} />
+            <LabelledField label="City" placeholder="City" field={city} />
             <View>
               <Text style={styles.label}>State</Text>
               <StateField label="State" value={state.value} onChange={state.reset} />
             </View>
           </FieldPair>
-          <FormField
+          <LabelledField
             label="Pin Code"
             placeholder="Pin Code"
             keyboardType="number-pad"
@@ -70,7 +75,7 @@ export function SubmitReview({ onClose, ...tab }: SubmitReviewProps) {
         </>
       )}
       {!user.number && (
-        <FormField
+        <LabelledField
           label="Phone Number"
           placeholder="Phone Number"
           keyboardType="number-pad"

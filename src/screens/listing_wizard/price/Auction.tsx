@@ -3,7 +3,8 @@ import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
-import { FieldPair, FormField, type FieldState } from '@/components/fields/FormField';
+import { FieldPair } from '@/components/fields/LabelledField';
+import { PriceField } from '@/components/fields/PriceField';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
@@ -84,8 +85,8 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
           ) : (
             <>
               <FieldPair>
-                <BidField label="Starting Bid Price:" field={bids.start} />
-                <BidField label="Ending Bid Price:" field={bids.end} />
+                <PriceField label="Starting Bid Price:" field={bids.start} />
+                <PriceField label="Ending Bid Price:" field={bids.end} />
               </FieldPair>
               {!auctionEvent && (
                 <View style={styles.pair}>
@@ -122,13 +123,3 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
     </>
   );
 }
-
-const BidField = ({ label, field }: { label: string; field: FieldState }) => (
-  <FormField
-    label={label}
-    field={field}
-    icon={<Text style={styles.rupee}>₹</Text>}
-    placeholder="Enter Bid Price"
-    keyboardType="number-pad"
-  />
-);

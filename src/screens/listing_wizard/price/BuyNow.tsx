@@ -1,7 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
-import { FormField } from '@/components/fields/FormField';
+import { PriceField } from '@/components/fields/PriceField';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
@@ -47,13 +47,7 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
             The following recommendation is made using the final sale prices of vehicles with similar mileage
             and features. To achieve the best chance of selling your vehicle, use the recommended price.
           </Text>
-          <FormField
-            label="Set your price"
-            field={price}
-            icon={<Text style={styles.rupee}>₹</Text>}
-            placeholder="Enter your price"
-            keyboardType="number-pad"
-          />
+          <PriceField label="Set your price" field={price} placeholder="Enter your price" />
         </Section>
         <HistoryTable
           title="Pricing History"

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { isPast, momentOf, type PickedTime } from '@/utils/pickedTime';
 
-export interface ExpiryErrors {
+interface ExpiryErrors {
   date: string;
   time: string;
 }

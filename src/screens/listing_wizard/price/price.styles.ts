@@ -8,6 +8,5 @@ export const styles = StyleSheet.create({
   text: { ...Texts.text, color: Colors.lightText },
   divider: { height: 1, backgroundColor: Colors.lightGray },
   centred: { textAlign: 'center' },
-  rupee: { ...Texts.heading, marginLeft: 12, color: Colors.lightText },
   pair: { flexDirection: 'row', gap: 12 },
 });

@@ -1,7 +1,8 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { carListing, slotInvoice } from '@/api/readers';
+import { slotInvoice } from '@/api/auctionReaders';
+import { carListing } from '@/api/readers';
 import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';

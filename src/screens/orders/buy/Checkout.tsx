@@ -5,7 +5,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
-import { Payment } from '@/kits/payments/checkout/PaymentStep';
+import { Payment } from '@/kits/payments/checkout/Payment';
 import { usePaymentValues } from '@/kits/payments/checkout/usePaymentValues';
 import { Verification } from '@/kits/identity/cards/Verification';
 import { logEvent, ScreenNames } from '@/shell/analytics';

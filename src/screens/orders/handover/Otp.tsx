@@ -1,26 +1,16 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, View } from 'react-native';
 
-import { CALL_IMAGE, HANDED_OVER_IMAGE } from '@/assets';
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { api } from '@/api/request';
-import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
-import { FaqLink } from '@/components/page/InfoText';
-import { URL_FAQ } from '@/config';
-import { openLink } from '@/platform/openLink';
-import { openLiveChat } from '@/shell/navigation';
-import { useStore } from '@/store';
 import { Colors } from '@/theme';
-import { useAction } from '@/utils/useAction';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { codeMessage } from '@/kits/orders/messages';
 
-import { HelpRow } from '../identity/HelpRow';
+import { CallToConfirm } from './CallToConfirm';
+import { WhatForCode, WhatForSignature } from './codeHelp';
+import { HandedOver } from './HandedOver';
 import { styles } from './Pickup.styles';
-import { StepMessage } from './StepMessage';
 import type { HandoverPanelProps } from './useHandover';
 
 /** The handover itself: a code shows that both are there, and the buyer signs for the car on the seller's phone. */
@@ -140,65 +130,3 @@ const ConfirmationEntry = (props: HandoverPanelProps) => {
     </View>
   );
 };
-
-/** The operator's team asks both sides whether the car has changed hands; `due` once the buyer has signed for it. */
-function CallToConfirm({ due }: { due: boolean }) {
-  const phoneNumber = useStore((state) => state.user.user?.number);
-  const call = useAction(
-    async () => {
-      await api.get('whatsapp/callback', { phoneNumber, language: 'Hindi', message: '' });
-      successToast('Thank you We will get back to you soon');
-    },
-    () => errorToast(SOMETHING_WENT_WRONG),
-  );
-  return (
-    <View style={styles.panel}>
-      <StepMessage
-        picture={CALL_IMAGE}
-        text="Sit tight while a member from the vantrel Team gives both you and the buyer a call to confirm that pickup has taken place! If you don’t receive a call in the next 5 minutes, use the button below to request a call."
-      >
-        <UIButton
-          text="Request Call"
-          type="secondary"
-          size="large"
-          loading={call.busy}
-          disabled={!due || call.busy}
-          onPress={() => call.run()}
-        />
-      </StepMessage>
-      <WhatForSignature />
-    </View>
-  );
-}
-
-const HandedOver = ({ isSeller }: Pick<HandoverPanelProps, 'isSeller'>) => (
-  <StepMessage
-    picture={HANDED_OVER_IMAGE}
-    text={
-      isSeller
-        ? 'Congratulations, you’ve successfully sold your vehicle and handed off the keys to the buyer! Thanks for choosing vantrel to sell your vehicle. How was the experience? Tell us about it:'
-        : 'Congratulations, you’ve successfully bought a new vehicle and picked it up from the seller! Thanks for choosing vantrel to buy your vehicle. How was the experience? Tell us about it, and read our FAQs for more information on Vehicle Registration in your state: '
-    }
-  >
-    <ButtonPair>
-      {!isSeller && <UIButton text="FAQ" type="outline" size="large" onPress={() => openLink(URL_FAQ)} />}
-      <UIButton text="Give Feedback" type="secondary" size="large" onPress={openLiveChat} />
-    </ButtonPair>
-  </StepMessage>
-);
-
-const WhatForSignature = () => (
-  <HelpRow question="What’s this code for?">
-    It’s required that the buyer signs the pickup confirmation. This is so that both parties are protected in
-    the case that anything goes wrong during the process. More information on the pickup process can be found
-    on <FaqLink />
-  </HelpRow>
-);
-
-const WhatForCode = () => (
-  <HelpRow question="What’s this code for?">
-    It’s required that the buyer shows the seller the Verification Code that was generated. This is so that
-    both parties can be certain they are who they say they are. More information on the pickup process can be
-    found on <FaqLink />
-  </HelpRow>
-);

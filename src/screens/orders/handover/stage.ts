@@ -4,7 +4,7 @@ import type { CarOrder, UserAccount } from '@/api/records';
 export type Step = 'identity' | 'bank' | 'odometer' | 'billOfSale' | 'pickup';
 
 /** What one side sees of a step. */
-export type View =
+type View =
   // The seller's own steps: the buyer waits.
   | 'act'
   | 'wait'
@@ -24,7 +24,7 @@ export type View =
   | 'call'
   | 'completed';
 
-export interface Stage {
+interface Stage {
   step: Step;
   view: View;
 }

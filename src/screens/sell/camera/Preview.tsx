@@ -5,7 +5,7 @@ import { useFootBar } from '@/components/page/floating';
 import { later } from '@/components/states/later';
 import { Colors } from '@/theme';
 
-import { styles } from './Camera.styles';
+import { styles } from './CameraBox.styles';
 
 const Video = later(() => import('@/platform/heavy/Video').then((m) => m.Video), null);
 

@@ -10,7 +10,7 @@ import { nativeDriver } from '@/platform/nativeDriver';
 import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
-import { styles } from './Camera.styles';
+import { styles } from './CameraBox.styles';
 import { CameraFrame } from '../frame/CameraFrame';
 import { Shutter } from '../frame/Shutter';
 

@@ -5,7 +5,7 @@ import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
 
 const banners = [
   { file: 'banner_one.jpg', label: 'List your vehicle using WhatsApp', opensWhatsapp: true },

@@ -10,7 +10,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { useAction } from '@/utils/useAction';
 import type { Choice } from '@/kits/listing/vehicle';
 
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
 
 const FIRST_YEAR = 2000;
 /** A longer list can be searched. */

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { SELL_DETAILS, SELL_GO_LIVE, SELL_SIGN_UP } from '@/assets';
 import { Image } from '@/components/media/Image';
 
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
 
 const steps = [
   {

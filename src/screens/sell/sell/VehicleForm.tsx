@@ -1,38 +1,23 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { errorText } from '@/api/errors';
-import type { VehicleType } from '@/api/records';
 import { MOTORBIKE_ICON, SCOOTER_ICON } from '@/assets';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
-import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { askSignIn, navigate } from '@/shell/navigation';
-import { useStillHere } from '@/utils/useStillHere';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
-import { useAction } from '@/utils/useAction';
-import { useField } from '@/utils/useField';
 import { onWhatsappUpload } from '@/kits/listing/whatsapp/onWhatsappUpload';
-import {
-  choose,
-  createListing,
-  findVehicle,
-  isChosen,
-  isListed,
-  nothingChosen,
-  numberRules,
-  type Vehicle,
-} from '@/kits/listing/vehicle';
+import { choose, isChosen } from '@/kits/listing/vehicle';
 
 import { ChecklistDialog } from './ChecklistDialog';
 import { ChoiceLists } from './ChoiceLists';
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
+import { useNewListing } from './useNewListing';
 
 const vehicleTypes = [
   {
@@ -65,62 +50,8 @@ interface VehicleFormProps {
 export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: VehicleFormProps) {
   const user = useStore((state) => state.user.user);
   const mustSignIn = useStore((state) => isSignedOut(state) || (!state.user.user && state.user.failed));
-  const number = useField({ ...numberRules, initial: scanned });
-  const [vehicleType, setVehicleType] = useState<VehicleType>('car');
-  const [byHand, setByHand] = useState(false);
-  const [chosen, setChosen] = useState(nothingChosen);
-  /** While there is one, it's on view with what its listing needs. */
-  const [vehicle, setVehicle] = useState<Vehicle>();
-  const isHere = useStillHere();
-
-  const search = useAction(
-    async () => {
-      const vin = number.value;
-      const answer = byHand ? (await isListed(vin)) || chosen : await findVehicle(vin);
-      if (!isHere()) return;
-      if (answer === true) return errorToast('Car Already in Inventory');
-      setVehicle(answer);
-      const event = byHand ? { vin } : { vin, vehicleType };
-      logEvent(`${SellEvents.SELL_SEARCH_CAR}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, event);
-    },
-    (error) => {
-      if (!isHere()) return;
-      if (!byHand) return setByHand(true);
-      errorToast(errorText(error, 'error'));
-      setVehicle(chosen);
-    },
-  );
-
-  const upload = useAction(
-    async () => {
-      if (!user) return errorToast('Need To Login First!');
-      const { userId } = user;
-      const vin = number.value;
-      const carId = await createListing({ vin, userId, vehicleType, chosen: byHand ? chosen : undefined });
-      successToast('Vehicle Upload Initiated');
-      const event = { userId, vin, vehicleType };
-      logEvent(`${SellEvents.SELL_UPLOAD_CAR}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, event);
-      return carId;
-    },
-    (error) => errorToast(errorText(error, 'error')),
-    (carId) => {
-      if (!carId) return;
-      setVehicle(undefined);
-      navigate('CarUpload', { carId });
-    },
-  );
-
-  const busy = search.busy || upload.busy;
-  const backToNumber = () => {
-    setByHand(false);
-    setChosen(nothingChosen);
-  };
-  const startAnew = () => {
-    number.reset('');
-    setVehicleType('car');
-    backToNumber();
-    setVehicle(undefined);
-  };
+  const form = useNewListing(scanned);
+  const { number, vehicleType, byHand, chosen, setChosen, search, upload, busy } = form;
 
   return (
     <Section style={styles.form}>
@@ -130,10 +61,7 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
         options={vehicleTypes}
         value={vehicleType}
         disabled={busy}
-        onChange={(type) => {
-          setVehicleType(type);
-          setChosen(nothingChosen);
-        }}
+        onChange={form.chooseType}
       />
       <View>
         <Text style={styles.label}>Vehicle number</Text>
@@ -146,14 +74,14 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
           maxLength={10}
           disabled={!user || busy}
           onChangeText={(text) => {
-            if (byHand) backToNumber();
+            if (byHand) form.backToNumber();
             number.input.onChangeText(text);
             const vin = text.toUpperCase();
             if (vin)
               logEvent(`${SellEvents.SELL_VIN_MOBILE}_mobile_click`, ScreenNames.SELL_VIN_SEARCH, { vin });
           }}
           onFocus={() => {
-            backToNumber();
+            form.backToNumber();
             onTyping(true);
           }}
           onBlur={() => {
@@ -204,14 +132,14 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
         onPress={() => navigate('Scan')}
       />
       <ChecklistDialog
-        vehicle={vehicle}
+        vehicle={form.vehicle}
         vehicleType={vehicleType}
         hasThings={hasThings}
         setHasThings={setHasThings}
         uploading={upload.busy}
         onUpload={upload.run}
-        onHide={() => setVehicle(undefined)}
-        onClose={startAnew}
+        onHide={form.hideVehicle}
+        onClose={form.startAnew}
       />
     </Section>
   );

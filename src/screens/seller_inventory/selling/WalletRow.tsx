@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast } from '@/components/overlays/toasts';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
@@ -65,7 +65,7 @@ export function WalletRow({ user }: { user: UserAccount }) {
           onSubmit={() => amount.check() && topUp.run()}
           onCancel={toggle}
         >
-          <FormField label="Amount" field={amount} placeholder="Amount" keyboardType="number-pad" />
+          <LabelledField label="Amount" field={amount} placeholder="Amount" keyboardType="number-pad" />
         </FormDialog>
       )}
     </View>

@@ -1,11 +1,11 @@
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { loanRequest } from '@/api/readers';
+import { loanRequest } from '@/api/requestReaders';
 import type { LoanRequest, UserAccount } from '@/api/records';
 import { api, type Query } from '@/api/request';
 
 /** Who works for a dealer sees the requests on that dealer's cars, a lender all of them, anybody else the own ones. */
-export function requestsFor({ dealerUser, role, email }: UserAccount): Query {
+function requestsFor({ dealerUser, role, email }: UserAccount): Query {
   if (dealerUser) return { dealerUser };
   return role === 'loan' ? {} : { user: email };
 }

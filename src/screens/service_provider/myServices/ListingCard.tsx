@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { serviceListing } from '@/api/readers';
+import { serviceListing } from '@/api/serviceReaders';
 import type { ServiceListing } from '@/api/records';
 import { api } from '@/api/request';
 import { mediaUrl } from '@/api/uploads';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { required, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceListing } from '@/api/readers';
+import { serviceListing } from '@/api/serviceReaders';
 import type { ContactLead, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';

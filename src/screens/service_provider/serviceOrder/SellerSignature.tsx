@@ -5,7 +5,7 @@ import { required } from '@/api/errors';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FieldError } from '@/components/fields/Field';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { checkAll, rule, useField } from '@/utils/useField';
@@ -54,7 +54,7 @@ export function SellerSignature(props: StepProps) {
           onSubmit={onSignComplete}
           onCancel={handleModalClose}
         >
-          <FormField label="Notes" placeholder="Add a note" multiline numberOfLines={4} field={notes} />
+          <LabelledField label="Notes" placeholder="Add a note" multiline numberOfLines={4} field={notes} />
           <View>
             <SignatureBlock
               heading="Signature"

@@ -9,7 +9,7 @@ import { FormDialog } from '@/components/overlays/FormDialog';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { Colors, Texts } from '@/theme';
 
-import { PhotoTile } from '../photoTile/PhotoTile';
+import { PhotoTile } from '../PhotoTile';
 import { StepRow } from './StepRow';
 import { useOrderStep, type StepProps } from './useServiceOrder';
 

@@ -15,7 +15,7 @@ import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Texts } from '@/theme';
 
-import { PhotoTile } from '../photoTile/PhotoTile';
+import { PhotoTile } from '../PhotoTile';
 import { useServiceOrder, type StepProps } from '../serviceOrder/useServiceOrder';
 import { useVerification } from './useVerification';
 

@@ -1,4 +1,4 @@
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -37,7 +37,7 @@ export function InsuranceModal({ application, onClose }: InsuranceModalProps) {
         documents={documents}
         onPicked={(type) => logEvent('update_profile_image', ScreenNames.PROFILE_SCREEN, { type })}
       />
-      <FormField
+      <LabelledField
         label="Number Plate"
         placeholder="Enter Numer Plate"
         autoCapitalize="characters"

@@ -1,6 +1,6 @@
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { insuranceRequest } from '@/api/readers';
+import { insuranceRequest } from '@/api/requestReaders';
 import type { Email } from '@/api/records';
 import { api } from '@/api/request';
 

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { mergeUser } from '@/store/session';
@@ -62,7 +62,7 @@ export function Claim({ user: { email, upiId }, reward }: ClaimProps) {
           <Text style={styles.text}>
             Add Your UPI for Instant Money Deposits! Please Note: Funds may take 24-48 hours to be credited.
           </Text>
-          <FormField
+          <LabelledField
             label="UPI"
             placeholder="98XXXXXX10@bank"
             autoCapitalize="none"

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { api } from '@/api/request';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { CustomInput } from '@/components/fields/CustomInput';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
@@ -52,7 +52,7 @@ export function Address({ onDone }: { onDone: () => void }) {
           />
         </Question>
       )}
-      <FormField label="City" placeholder="Your City" maxLength={10} field={fields.city} />
+      <LabelledField label="City" placeholder="Your City" maxLength={10} field={fields.city} />
     </StepForm>
   );
 }

@@ -5,7 +5,7 @@ import { errorText, required } from '@/api/errors';
 import type { Email } from '@/api/records';
 import { api } from '@/api/request';
 import { FieldError } from '@/components/fields/Field';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { mergeUser } from '@/store/session';
@@ -76,7 +76,7 @@ export function Income({ email, onDone }: IncomeProps) {
         onChange={logChoice(setEmploymentType)}
       />
       {employmentType === 'salaried' && (
-        <FormField
+        <LabelledField
           label="Your Company's Name"
           placeholder="Company Name"
           maxLength={300}
@@ -89,14 +89,14 @@ export function Income({ email, onDone }: IncomeProps) {
         value={haveIncomeProved}
         onChange={logChoice(setHaveIncomeProved)}
       />
-      <FormField
+      <LabelledField
         label="Your monthly income"
         placeholder="₹"
         keyboardType="number-pad"
         maxLength={10}
         field={fields.monthlyIncome}
       />
-      <FormField
+      <LabelledField
         label="Any existing EMI?"
         placeholder="₹"
         keyboardType="number-pad"

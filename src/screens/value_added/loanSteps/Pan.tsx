@@ -5,7 +5,7 @@ import { errorText } from '@/api/errors';
 import { api } from '@/api/request';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { FieldError } from '@/components/fields/Field';
-import { FormField } from '@/components/fields/FormField';
+import { LabelledField } from '@/components/fields/LabelledField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { ZIP_CODE_REGEX } from '@/utils/patterns';
@@ -62,7 +62,7 @@ export function Pan({ onDone }: { onDone: () => void }) {
       busy={sending.busy}
       onSend={() => (check() ? sending.run() : errorToast(NOT_COMPLETE))}
     >
-      <FormField
+      <LabelledField
         label="Your Full Name"
         placeholder="Priya Sharma"
         autoComplete="name"
@@ -88,7 +88,7 @@ export function Pan({ onDone }: { onDone: () => void }) {
           <FieldError key={name} text={field.error} />
         ))}
       </Question>
-      <FormField
+      <LabelledField
         label="PAN (Permanent Account Number)"
         placeholder="DJXXXXXXX"
         autoCapitalize="characters"
@@ -97,7 +97,7 @@ export function Pan({ onDone }: { onDone: () => void }) {
         field={fields.panNumber}
       />
       <Choice label="Gender" options={genders} value={gender} onChange={setGender} />
-      <FormField
+      <LabelledField
         label="Pincode"
         placeholder="501XXX"
         keyboardType="number-pad"

@@ -13,7 +13,7 @@ export interface Draft extends PickedTime {
 }
 
 /** The day and the time that the talk with the seller has ended in. */
-export interface AgreedTime {
+interface AgreedTime {
   scheduledDate?: string;
   scheduledTime?: string;
 }

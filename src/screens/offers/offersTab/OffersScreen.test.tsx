@@ -7,7 +7,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
-import { OffersScreen } from './OffersTab';
+import { OffersScreen } from './OffersScreen';
 
 const { answer } = useLocalServer();
 afterEach(() => signOut());

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
 
-import { styles } from './Camera.styles';
+import { styles } from './CameraBox.styles';
 import { Preview } from './Preview';
 import { Recorder } from './Recorder';
 import { videoKey } from './videoKey';

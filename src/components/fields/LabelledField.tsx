@@ -2,14 +2,14 @@ import { Children, type ReactNode } from 'react';
 import { View, type TextInputProps } from 'react-native';
 
 import { UITextInput } from './UITextInput';
-import { styles } from './FormField.styles';
+import { styles } from './LabelledField.styles';
 
 /** What a form field shows and tells; `useField` gives it. */
 export interface FieldState {
   input: { value: string; error: string; onChangeText: (text: string) => void; onFocus?: () => void };
 }
 
-interface FormFieldProps extends TextInputProps {
+interface LabelledFieldProps extends TextInputProps {
   label: string;
   field: FieldState;
   /** Before the text, such as a currency's sign. */
@@ -17,7 +17,7 @@ interface FormFieldProps extends TextInputProps {
 }
 
 /** A field with its label above and its message below. */
-export function FormField({ label, field, ...props }: FormFieldProps) {
+export function LabelledField({ label, field, ...props }: LabelledFieldProps) {
   const { error, ...input } = field.input;
   return (
     <UITextInput

@@ -10,7 +10,7 @@ import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet
 
 import { Banners } from './Banners';
 import { ListingSteps } from './ListingSteps';
-import { styles } from './Sell.styles';
+import { styles } from './SellScreen.styles';
 import { VehicleForm } from './VehicleForm';
 
 /** Where a listing starts: with the vehicle's number, typed or read by the camera. */

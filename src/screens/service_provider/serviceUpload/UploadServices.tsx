@@ -1,5 +1,5 @@
 import { required } from '@/api/errors';
-import { serviceListing } from '@/api/readers';
+import { serviceListing } from '@/api/serviceReaders';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';

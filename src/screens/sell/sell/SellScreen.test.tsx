@@ -7,7 +7,7 @@ import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
-import { SellScreen } from './Sell';
+import { SellScreen } from './SellScreen';
 
 jest.mock('@/shell/navigation', () => ({ ...jest.requireActual('@/shell/navigation'), navigate: jest.fn() }));
 

@@ -9,7 +9,7 @@ import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
-import { Payment } from './PaymentStep';
+import { Payment } from './Payment';
 import { usePaymentValues } from './usePaymentValues';
 
 const { answer } = useLocalServer();

@@ -10,7 +10,7 @@ import { signIn } from '@/testing/signIn';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { carId } from '../../../../server/seeds/ids';
-import { CameraBox } from './Camera';
+import { CameraBox } from './CameraBox';
 
 const mockStop = jest.fn();
 jest.mock('@/platform/heavy/LiveCamera', () => ({

@@ -6,7 +6,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
-import { UploadCars } from './CarUpload';
+import { UploadCars } from './UploadCars';
 
 jest.mock('@/platform/mediaPicker', () => {
   const picked = (name: string) => ({ uri: 'data:image/png;base64,AAEC', name, type: 'image/png' });

@@ -15,7 +15,7 @@ import { MethodRow } from '../methods/MethodRow';
 import { useVirtualAccounts } from '../methods/useVirtualAccounts';
 import { CardBox } from './CardBox';
 import { CustomerTag } from './CustomerTag';
-import { styles } from './PaymentStep.styles';
+import { styles } from './Payment.styles';
 import { PriceSummary } from './PriceSummary';
 import { useMethodChoice } from './useMethodChoice';
 import type { ChangePayment, PaymentRecord } from './usePaymentValues';
