@@ -15,12 +15,15 @@ export interface UploadSettings {
   folder: string;
   /** In bytes; larger files are left out. */
   largest?: number;
+  /** Pictures of every kind and size, as the picker gives them. */
+  takesAll?: boolean;
   /** Writes uploaded files into the record that they belong to. */
   add: (urls: string[]) => Promise<unknown>;
 }
 
 /** Brings picked files into a listing. Those that didn't get there are kept for another try. */
-export function useUploads(part: MediaPart, { folder, largest = 10 * MEGABYTE, add }: UploadSettings) {
+export function useUploads(part: MediaPart, settings: UploadSettings) {
+  const { folder, largest = 10 * MEGABYTE, takesAll = false, add } = settings;
   const { many } = texts[part];
   const [kept, setKept] = useState<PickedFile[]>([]);
   /** The media store has them, whatever becomes of the listing. */
@@ -28,8 +31,8 @@ export function useUploads(part: MediaPart, { folder, largest = 10 * MEGABYTE, a
 
   const upload = useAction(
     async (picked: PickedFile[]) => {
-      if (part === 'photos' && !(await areImages(picked))) return errorToast(ONLY_IMAGES);
-      const files = [...kept, ...(largest === Infinity ? picked : await smallEnough(picked, largest))];
+      if (part === 'photos' && !takesAll && !(await areImages(picked))) return errorToast(ONLY_IMAGES);
+      const files = [...kept, ...(takesAll ? picked : await smallEnough(picked, largest))];
       setKept(files);
 
       const missing = files.filter((file) => !uploaded.current.has(file));

@@ -51,7 +51,6 @@ function VisitLog({ dealer }: { dealer: UserSearchHit['_source'] }) {
     async () => {
       successToast(await log({ visited, note, images: photos }));
       setPhotos([]);
-      setChoice(undefined);
     },
     () => errorToast(SOMETHING_WENT_WRONG),
   );
@@ -75,7 +74,7 @@ function VisitLog({ dealer }: { dealer: UserSearchHit['_source'] }) {
         media={{ photos, videos: [] }}
         uploads={{
           folder: `salesLeads/${email}/${id}`,
-          largest: Infinity,
+          takesAll: true,
           add: async (urls) => setPhotos((before) => [...before, ...urls.map((url) => ({ url }))]),
         }}
       />

@@ -13,7 +13,11 @@ const moment = (value: unknown) => number(value) ?? text(value);
 const visit = newRecord({ date: moment, note: text, images: listOf(picture) });
 export type Visit = Found<typeof visit>;
 
-const visits = newRecord({ visited: flag, notes: (value) => listOf(visit)(value) ?? [] }, 'notes');
+const visits = newRecord(
+  { visited: (value) => flag(value) ?? false, notes: (value) => listOf(visit)(value) ?? [] },
+  'visited',
+  'notes',
+);
 type Visits = Found<typeof visits>;
 
 interface NewVisit {
@@ -32,7 +36,8 @@ export function useVisits(email: string) {
   useRefetchOnFocus(query.refetch);
 
   async function log({ visited, note, images }: NewVisit) {
-    const before = query.data?.notes.length ?? 0;
+    // While the log is unread, nothing in it can be told to be new.
+    const before = query.data?.notes.length ?? Infinity;
     const { Message = 'Visit saved' } = await sendOnce<{ Message?: string }>(
       () => api.patch('sales', { images, visited, note, dealer: email, id: email }),
       async () => {
@@ -45,6 +50,7 @@ export function useVisits(email: string) {
       queryKey,
       (held) => held && { ...held, visited, notes: [...held.notes, added] },
     );
+    if (!query.data) void query.refetch();
     return Message;
   }
   return { query, log };

@@ -1,4 +1,4 @@
-import { figure, newRecord, number, record, text, type Found } from '@/api/fields';
+import { figure, newRecord, number, numeric, record, text, type Found } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { Contact } from '@/api/records';
 import type { GeoPoint } from '@/platform/position';
@@ -15,7 +15,7 @@ export const testDrive = newRecord({
   area: text,
   houseNo: text,
   /** The buyer's home. */
-  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
+  location: record<GeoPoint>({ latitude: numeric, longitude: numeric }, 'latitude', 'longitude'),
   buyer: contact,
   seller: contact,
   car: carListing,

@@ -51,7 +51,7 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
           <StepTiles steps={steps} current={step} />
         </View>
       )}
-      {step === 0 ? (
+      {isAgreed || step === 0 ? (
         <LocationStep draft={draft} change={change} setAddress={setAddress} car={drive} />
       ) : (
         <TimeStep draft={draft} change={change} message={message} />

@@ -1,0 +1,32 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, press, type } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+
+import { DealerDetails } from './DealerDetails';
+
+const NOTE = 'Showed the new poster. Wants to certify five more cars.';
+const { answer } = useLocalServer();
+afterEach(() => signOut());
+
+test('with the log unread, a visit that was not saved never passes for an earlier one like it', async () => {
+  await signIn('agent@example.com');
+  await answer('GET sales/assignments', 500, {});
+  renderScreen(DealerDetails, { email: 'dealer@example.com', visited: true });
+  expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+
+  press('No', 'radio');
+  type('Note', NOTE);
+  await answer('PATCH sales', 500, {});
+  press('Submit');
+  // One in place of the log, one for the visit.
+  await waitFor(() => expect(screen.getAllByText('Something went wrong')).toHaveLength(2));
+
+  await findAndPress('Submit');
+  expect(await screen.findByText('Visit saved')).toBeTruthy();
+  expect(await screen.findAllByText(NOTE)).toHaveLength(2);
+  expect(screen.getByRole('radio', { name: 'No' })).toBeChecked();
+});
