@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { Contact, UserAccount } from '@/api/records';
-import { api } from '@/api/request';
 import { FloatingButtons } from '@/components/buttons/FloatingButtons';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useAction } from '@/utils/useAction';
+
+import { requestCall } from './requestCall';
 
 /** What the call is about, with what the server knows it by. */
 type Subject =
@@ -33,7 +34,7 @@ export function CallUser({ agent, subject, buyer, seller, onCall, otherButtons =
     async (userType: 'buyer' | 'seller') => {
       const customer = userType === 'buyer' ? buyer : seller;
       const { type, ...ids } = subject;
-      await api.post('call/voice/crm', {
+      await requestCall({
         agentNumber: agent.number,
         customerNumber: customer?.number,
         type,

@@ -1,5 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef } from '@/shell/navigation';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
@@ -54,4 +56,14 @@ test('a note whose answer gets lost is written once, and a refused one keeps its
   expect(await screen.findByText('Added Notes to lead')).toBeTruthy();
   expect(screen.getAllByText('Wants it by Friday')).toHaveLength(1);
   expect(sent('PATCH')).toHaveLength(2);
+});
+
+test('the notification of a new lead renews the list that is open already', async () => {
+  await signIn('dealer@example.com');
+  renderScreen(DealerLeads, {});
+  await screen.findByText(/Number Of Leads/);
+  const searches = () => sent('POST reports/directDeal/search').length;
+  expect(searches()).toBe(1);
+  await act(async () => navigationRef.dispatch(CommonActions.navigate('Tested', { index: 0 })));
+  await waitFor(() => expect(searches()).toBe(2));
 });

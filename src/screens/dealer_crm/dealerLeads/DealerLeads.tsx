@@ -4,7 +4,7 @@ import { leadKind } from '../leads/leadKinds';
 import { LeadList } from './LeadList';
 
 export const DealerLeads = ({ route: { params } }: ScreenProps<'DealerLeads'>) => (
-  <LeadList title="Leads" kind={leadKind(params.leadType)} sellerId={params.dealerId} />
+  <LeadList title="Leads" kind={leadKind(params.leadType)} sellerId={params.dealerId} visit={params} />
 );
 
 export const DealerLeadsWhatsapp = ({ route }: ScreenProps<'DealerLeadsWhatsapp'>) => (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
@@ -24,6 +24,8 @@ interface LeadListProps {
   sellerId?: string;
   /** Private sellers have here what dealers have. */
   asDealer?: boolean;
+  /** Another record means that the user was sent here anew, as by the notification of a new lead. */
+  visit?: object;
 }
 
 export const LeadList = ({ title, ...leads }: LeadListProps) => (
@@ -34,9 +36,15 @@ export const LeadList = ({ title, ...leads }: LeadListProps) => (
 
 type LeadsProps = Omit<LeadListProps, 'title'> & { user: UserAccount };
 
-function Leads({ user, kind, sellerId = user.userId, asDealer = false }: LeadsProps) {
+function Leads({ user, kind, sellerId = user.userId, asDealer = false, visit }: LeadsProps) {
   const role = user.role === 'user' && !asDealer ? 'user' : 'dealer';
   const { list, filter, inForce } = useLeads({ sellerId, kind, role });
+  const lastVisit = useRef(visit);
+  const readAgain = useEffectEvent(() => void list.refetch());
+  useEffect(() => {
+    if (lastVisit.current !== visit) readAgain();
+    lastVisit.current = visit;
+  }, [visit]);
   const [adding, setAdding] = useState(false);
   const pdf = usePdf("Couldn't download pdf");
   const { status = '', ...days } = inForce;

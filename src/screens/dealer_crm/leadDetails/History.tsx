@@ -27,7 +27,8 @@ interface HistoryProps {
 /** What was noted, said and written, the newest first. Sales agents see all of it, others what the lead came by. */
 export function History({ role, lead, kind }: HistoryProps) {
   const isAgent = role === 'sales_field';
-  const [log, setLog] = useState<Log>((!isAgent && logOf[kind]) || 'notes');
+  const [tab, setTab] = useState<Log>('notes');
+  const log = isAgent ? tab : (logOf[kind] ?? 'notes');
   const recordings = useRecordings();
   const title = logs.find(({ value }) => value === log)?.text;
 
@@ -45,7 +46,7 @@ export function History({ role, lead, kind }: HistoryProps) {
   });
   return (
     <>
-      {isAgent && <PillTabs options={logs} value={log} onChange={setLog} />}
+      {isAgent && <PillTabs options={logs} value={tab} onChange={setTab} />}
       <RowSection title={isAgent ? undefined : title}>{entries.reverse()}</RowSection>
     </>
   );

@@ -42,7 +42,8 @@ function LeadPage({ user, id, kind }: LeadPageProps) {
       <Loaded query={query} failed="Couldn't get lead">
         {(lead) => {
           const open = <OpenLead user={user} id={id} kind={kind} lead={lead} {...work} />;
-          if (!lead.car) return open;
+          // A dealer's own plan counts, also once the car is gone.
+          if (!lead.car && user.role !== 'dealer') return open;
           return (
             <PlanGate item={itemFor(user.role, kind)} car={lead.car}>
               {open}

@@ -1,7 +1,8 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
+import { showTaken } from '@/api/queryClient';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
@@ -15,7 +16,6 @@ const readLead = async (id: string) => required(lead(await api.get(PATH, { id })
 
 /** A lead, and how to work on it. Both steps fail with an error. */
 export function useLead(id: string) {
-  const client = useQueryClient();
   const showStatus = useStatusChange();
   const queryKey = ['lead', id];
   const query = useQuery({
@@ -26,7 +26,7 @@ export function useLead(id: string) {
   // Others work on it too.
   useRefetchOnFocus(query.refetch);
   const change = (changed: (held: Lead) => Partial<Lead>) =>
-    client.setQueryData<Lead>(queryKey, (held) => held && { ...held, ...changed(held) });
+    showTaken<Lead>(queryKey, (held) => ({ ...held, ...changed(held) }));
 
   return {
     query,
@@ -35,12 +35,12 @@ export function useLead(id: string) {
         () => api.patch(PATH, { status, type: 'dealer' }, { id }),
         async () => ((await readLead(id)).status === status ? status : undefined),
       );
-      change(() => ({ status }));
+      await change(() => ({ status }));
       showStatus(id, status);
     },
     async addNote(note: string) {
       await sendNote({ path: PATH, id, note, notes: query.data?.notes ?? [], read: () => readLead(id) });
-      change(({ notes }) => ({ notes: [...notes, { note, date: Date.now(), type: 'seller' }] }));
+      await change(({ notes }) => ({ notes: [...notes, { note, date: Date.now(), type: 'seller' }] }));
     },
   };
 }

@@ -15,7 +15,7 @@ interface LeadCardProps {
 
 export function LeadCard({ item: { _source, car = {} }, type }: LeadCardProps) {
   const { id, date, status } = _source;
-  const amount = carPrice(car);
+  const amount = carPrice(car, { skipHighestBid: true });
   // "₹2.15 Lakh" stays on one line.
   const price = amount ? formatCurrency(amount).replace(' ', '\u00a0') : '';
   return (

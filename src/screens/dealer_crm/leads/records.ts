@@ -3,7 +3,7 @@ import { carListing, label } from '@/api/readers';
 import type { Contact } from '@/api/records';
 
 /** Older entries name their time as a text. */
-const moment = (value: unknown) => number(value) ?? (Date.parse(text(value) ?? '') || undefined);
+const moment = (value: unknown) => number(value) || Date.parse(text(value) ?? '') || undefined;
 
 const entry = newRecord({
   note: text,

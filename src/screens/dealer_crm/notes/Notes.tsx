@@ -1,9 +1,10 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { showTaken } from '@/api/queryClient';
 import type { VehicleLeadType } from '@/api/records';
 import { api } from '@/api/request';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
@@ -40,11 +41,14 @@ interface VehicleLogProps {
 }
 
 function VehicleLog({ leadType, vin }: VehicleLogProps) {
-  const client = useQueryClient();
   const text = useField();
   const recordings = useRecordings();
   const queryKey = ['vehicle lead', leadType, vin];
-  const read = async () => required(vehicleLead(await api.get('leads', { type: 'single', leadType, vin })));
+  // Without its number a vehicle has no log: the server would answer with that of another one.
+  const read = async () =>
+    required(
+      vehicleLead(await api.get('leads', { type: 'single', leadType, vin: required(vin || undefined) })),
+    );
   const query = useQuery({
     queryKey,
     queryFn: read,
@@ -58,10 +62,7 @@ function VehicleLog({ leadType, vin }: VehicleLogProps) {
       await sendNote({ path: 'leads', id, note, notes, read });
       successToast('Added Notes');
       const added = { note, date: Date.now() };
-      client.setQueryData<VehicleLead>(
-        queryKey,
-        (held) => held && { ...held, notes: [...held.notes, added] },
-      );
+      await showTaken<VehicleLead>(queryKey, (held) => ({ ...held, notes: [...held.notes, added] }));
       text.reset();
     },
     () => errorToast(SOMETHING_WENT_WRONG),

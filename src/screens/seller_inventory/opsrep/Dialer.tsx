@@ -1,9 +1,9 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarSearchHit, UserAccount } from '@/api/records';
-import { api } from '@/api/request';
 import { Field } from '@/components/fields/Field';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { requestCall } from '@/kits/calls/requestCall';
 import { PHONE_NUM_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule, useField } from '@/utils/useField';
@@ -24,7 +24,7 @@ export function Dialer({ car, agent, onClose }: DialerProps) {
   });
   const call = useAction(
     async () => {
-      await api.post('call/voice/crm', {
+      await requestCall({
         agentNumber: number.value,
         carId: car._id,
         vin: car._source.vin,

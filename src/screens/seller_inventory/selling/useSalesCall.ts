@@ -1,14 +1,14 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SellerCar, UserAccount } from '@/api/records';
-import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { requestCall } from '@/kits/calls/requestCall';
 import { useRowAction } from '@/utils/useRowAction';
 
 /** Has the server ring a sales agent and the seller of a car. */
 export function useSalesCall(agent: UserAccount) {
   const call = useRowAction<{ id: string; car: SellerCar }>(
     async ({ id, car }) => {
-      await api.post('call/voice/crm', {
+      await requestCall({
         agentNumber: agent.number,
         customerNumber: car.number,
         type: 'sale_car',
