@@ -5,7 +5,7 @@ import type { BankAccount, Email, ReferralTier, SubscriptionPlan, UserAccount } 
 /** Known by its place alone. */
 const email = text as Reader<Email>;
 
-const credit = { creditLimit: label, creditScore: number };
+const credit = { creditLimit: label, creditScore: label };
 
 /** The signed-in user: what the menu and the forms show. */
 export const userAccount = record<UserAccount>(

@@ -40,6 +40,8 @@ export const paymentReported = action('PAYMENT_REPORTED', (event: string, isPend
 export const paymentSettled = action('PAYMENT_SETTLED', (event: string) => ({ event }));
 /** The server's own report doesn't say for which car. */
 export const carPlanPaid = action('CAR_PLAN_PAID', (plan: PaidPlan) => ({ plan }));
+/** What was paid for has been brought by another way than the event, which then has nothing more to tell. */
+export const purchaseDelivered = action('PURCHASE_DELIVERED', (purchase: Purchase) => ({ purchase }));
 export const carPlanGranted = action('CAR_PLAN_GRANTED', (purchase: Purchase, grant: CarGrant) => ({
   purchase,
   grant,
@@ -75,6 +77,9 @@ export const purchases = createReducer(initialState, (builder) =>
     })
     .addCase(paymentSettled, (state, { event }) => {
       state.pending = state.pending.filter((other) => other !== event);
+    })
+    .addCase(purchaseDelivered, (state, { purchase }) => {
+      state.open = without(state.open, purchase);
     })
     .addCase(carPlanGranted, (state, { purchase, grant }) => {
       state.open = without(state.open, purchase);

@@ -1,7 +1,8 @@
 type Credit = 'unknown' | 'declined' | 'approved';
 
-/** What a user may borrow: the number 0 means that nobody has looked yet, the text "0" that the answer was no. */
+/** What a user may borrow: the number 0 means that nobody has looked yet, a text like "0" or "0.00" that the answer was no. */
 export function creditOf(user?: { creditLimit?: number | string } | null): Credit {
-  if (Number(user?.creditLimit) > 0) return 'approved';
-  return user?.creditLimit === '0' ? 'declined' : 'unknown';
+  const limit = user?.creditLimit;
+  if (Number(limit) > 0) return 'approved';
+  return limit && Number(limit) === 0 ? 'declined' : 'unknown';
 }

@@ -33,7 +33,7 @@ export interface UserAccount extends Profile, PostalAddress {
   wallet_balance?: number;
   /** The number 0 means "not assessed", the text "0" means "declined". */
   creditLimit?: number | string;
-  creditScore?: number;
+  creditScore?: number | string;
   loanDocs?: boolean;
   panCard?: string;
   aadharCard?: string;

@@ -34,6 +34,7 @@ export function Decision({ user, openEmi }: DecisionProps) {
         <Text style={styles.strong}>pre-approved</Text>
         {isApproved ? ' for a vehicle loan.' : ' loan'}
       </Text>
+      <View style={styles.divider} />
       <View style={styles.card}>
         <Text style={styles.text}>You can get upto</Text>
         <Text style={styles.limit}>{formatCurrency(creditLimit)}</Text>
@@ -90,6 +91,7 @@ const styles = StyleSheet.create({
   mark: { width: 60, height: 60, borderRadius: 30, alignItems: 'center', justifyContent: 'center' },
   sentence: { ...Texts.title, textAlign: 'center', color: Colors.labelColor },
   strong: { color: Colors.orange },
+  divider: { width: '100%', height: 1, backgroundColor: Colors.borderColor },
   card: {
     width: '100%',
     alignItems: 'center',

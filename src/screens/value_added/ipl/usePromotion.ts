@@ -12,7 +12,7 @@ import { mergeUser } from '@/store/session';
 export function usePromotion(user: UserAccount | null) {
   const code = user?.promotionCode ?? '';
 
-  useQuery({
+  const creation = useQuery({
     queryKey: ['promotion code', user?.userId],
     enabled: user !== null && code === '',
     queryFn: async () => {
@@ -37,8 +37,11 @@ export function usePromotion(user: UserAccount | null) {
     },
   });
 
+  /** What has failed is asked for again too. */
   const refresh = () => {
-    if (code !== '') void cars.refetch();
+    if (!user) return;
+    void (code === '' ? creation : cars).refetch();
+    if (tiers.isError) void tiers.refetch();
   };
   useRefetchOnFocus(refresh);
   return { code, count: cars.data?.length ?? 0, tiers: tiers.data ?? [], refresh };

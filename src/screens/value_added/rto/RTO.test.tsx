@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
+import { paymentStarted } from '@/store/purchases';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -25,6 +26,8 @@ test('a number stays after a failure, and the free answer waits for who has left
   expect(await screen.findByText('The office is closed')).toBeOnTheScreen();
   expect(screen.getByLabelText(NUMBER)).toHaveDisplayValue('MH12AB1234');
 
+  // Paid for before, without the news of it: the answer brings all there is, and isn't shown a second time.
+  store.dispatch(paymentStarted({ type: 'rc_amount', vin: 'MH12AB1234' }));
   press('Get Vehicle Details');
   press('Get Vehicle Details');
   act(() => navigationRef.goBack());
@@ -32,4 +35,5 @@ test('a number stays after a failure, and the free answer waits for who has left
     expect(store.getState().payments.rcDetails?.kycResult?.registrationNumber).toBe('MH12AB1234'),
   );
   expect(network.requests.filter((request) => request === 'POST car/validate')).toHaveLength(2);
+  expect(store.getState().purchases.open).toEqual([]);
 });

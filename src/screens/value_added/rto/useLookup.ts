@@ -6,6 +6,7 @@ import { isBeingPaid, payFor } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
 import { store } from '@/store';
 import { getRcDetailsAction } from '@/store/payments';
+import { purchaseDelivered } from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
@@ -26,6 +27,7 @@ export function useLookup(onAnswered: () => void) {
       const reply = await askRegistration(vin);
       if (!isSignedIn(email)) return;
       if (reply.kycResult) {
+        store.dispatch(purchaseDelivered(purchase));
         if (isHere()) navigate('RTODetails', reply.kycResult);
         // The free answer comes once only: it waits for the user to come back.
         else store.dispatch(getRcDetailsAction(reply));
