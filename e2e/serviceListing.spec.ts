@@ -53,6 +53,8 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await save(page);
   const { id: serviceId } = (await (await created).json()) as { id: string };
   await expect(heading(page, NAME)).toBeVisible();
+  // The wizard has taken the form's place in the page's history once its own form is there.
+  await expect(form(page).getByLabel('Price in rupees')).toBeVisible();
 
   await reopen(page);
   await form(page).getByLabel('Price in rupees').fill('700');

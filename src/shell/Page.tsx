@@ -24,6 +24,8 @@ interface PageProps {
   scrollEnabled?: boolean;
   /** The page was pulled down. */
   onRefresh?: () => void;
+  /** Nothing in it takes the focus. */
+  textOnly?: boolean;
   /** A floating button stands beside the page, or as many as this says. */
   withButton?: boolean | number;
   children: ReactNode;
@@ -49,6 +51,7 @@ export function Page(props: PageProps) {
           ref={ref}
           scrollEnabled={props.scrollEnabled}
           onRefresh={props.onRefresh}
+          textOnly={props.textOnly}
           contentContainerStyle={[
             styles.content,
             withButton ? { paddingBottom: endSpaceWith(Number(withButton)) } : undefined,

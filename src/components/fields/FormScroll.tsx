@@ -16,6 +16,8 @@ interface FormScrollProps {
   scrollEnabled?: boolean;
   /** The page was pulled down. */
   onRefresh?: () => void;
+  /** Nothing in it takes the focus: the page takes it, so that keys can scroll. */
+  textOnly?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +26,7 @@ export const FormScroll = ({
   ref,
   scrollEnabled,
   onRefresh,
+  textOnly = false,
   contentContainerStyle,
   children,
 }: PropsWithChildren<FormScrollProps>) => (
@@ -31,6 +34,7 @@ export const FormScroll = ({
   <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'ios'} style={styles.fill}>
     <ScrollView
       ref={ref}
+      {...(textOnly && { tabIndex: 0 })}
       scrollEnabled={scrollEnabled}
       refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       automaticallyAdjustKeyboardInsets

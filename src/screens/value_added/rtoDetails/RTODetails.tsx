@@ -10,7 +10,7 @@ const shown = (text?: string) => text || 'N/A';
 /** What the registration office knows about a vehicle, as it says it. */
 export function RTODetails({ route: { params: vehicle } }: ScreenProps<'RTODetails'>) {
   return (
-    <Page title="RTO Details" showNotifications={false}>
+    <Page title="RTO Details" showNotifications={false} textOnly>
       <Section>
         <Text role="heading" style={styles.maker}>
           {shown(vehicle.maker)}
