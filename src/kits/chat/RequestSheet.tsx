@@ -5,10 +5,10 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/components/overlays/toasts';
+import { MakeOffer } from '@/kits/contact/MakeOffer';
 import type { PickedTime } from '@/utils/pickedTime';
 import { writeSchedule } from '@/utils/schedule';
 import { useAction } from '@/utils/useAction';
-import { MakeOffer } from '@/kits/contact/MakeOffer';
 
 import { TestDrive } from './TestDrive';
 import { dateToAnswer, priceStep, scheduleStep } from './negotiation';

@@ -5,8 +5,8 @@ import { listOf } from '@/api/fields';
 import type { Email } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { logEvent, ScreenNames } from '@/shell/analytics';
 import { bidSummary } from '@/kits/chat/lists/records';
+import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import type { BidRow, BidSide } from './bidRules';
 import { useDecision } from './useDecision';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Shadows } from '@/theme';
 import { cardTexts } from '@/kits/cars/cards/cardTexts';
+import { Colors, Shadows } from '@/theme';
 
 const rowTimer = { alignSelf: 'flex-start', minWidth: '60%', marginTop: 2 } as const;
 

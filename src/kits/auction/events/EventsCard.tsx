@@ -3,11 +3,11 @@ import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
 import type { AuctionEvent } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
+import { Fact } from '@/kits/cars/cards/CardParts';
+import { SaleTimer } from '@/kits/cars/cards/SaleTimer';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
-import { Fact } from '@/kits/cars/cards/CardParts';
-import { SaleTimer } from '@/kits/cars/cards/SaleTimer';
 
 import { styles } from './EventsCard.styles';
 

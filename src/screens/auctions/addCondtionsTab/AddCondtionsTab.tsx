@@ -9,13 +9,13 @@ import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import type { PickedFile } from '@/platform/mediaPicker';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/utils/useStillHere';
 import { Colors, Texts } from '@/theme';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { CategoryTab } from './CategoryTab';
 import { categoriesOf, type Edit } from './checklist';

@@ -4,13 +4,13 @@ import { StyleSheet, Text } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ListingBar } from '@/components/page/ListingBar';
+import { bidPhase } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
-import { bidPhase } from '@/kits/auction/bidding/bidding';
-import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
 import { barRow } from './barRules';
 import { BidRow } from './BidRow';

@@ -5,10 +5,10 @@ import type { CarListing } from '@/api/records';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import type { SheetHandle } from '@/components/overlays/Sheet';
+import { SlotSheet } from '@/kits/auction/slots/SlotSheet';
 import { navigate } from '@/shell/navigation';
 import { store, useStore } from '@/store';
 import { useFlip } from '@/store/useFlip';
-import { SlotSheet } from '@/kits/auction/slots/SlotSheet';
 
 import { loanStanding } from '../loan/loanRules';
 

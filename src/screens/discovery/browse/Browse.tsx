@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCurrentLocation } from '@/platform/position';
 import { getEvents } from '@/kits/auction/events/getEvents';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
+import { useCurrentLocation } from '@/platform/position';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';

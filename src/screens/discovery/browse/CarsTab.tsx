@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { AuctionEventHit } from '@/api/records';
+import type { CarCardProps } from '@/kits/cars/cards/CarCard';
 import { useStoreDispatch } from '@/store';
 import { toggleSortBy } from '@/store/ui';
-import type { CarCardProps } from '@/kits/cars/cards/CarCard';
 
 import { CarList } from '../results/CarList';
 import { FilterRow } from '../results/FilterRow';

@@ -9,11 +9,11 @@ import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { RowList } from '@/components/lists/RowList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { useStore } from '@/store';
 import { queryFromFilter } from '@/store/buildCarSearchQuery';
 import { Colors, Fonts } from '@/theme';
-import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
-import { EventsCard } from '@/kits/auction/events/EventsCard';
 
 interface HorizontalListProps extends Pick<
   CarCardProps,

@@ -7,10 +7,10 @@ import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { WhishListCards } from '@/kits/cars/cards/WhishListCards';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
-import { WhishListCards } from '@/kits/cars/cards/WhishListCards';
 
 import { loadWishlist } from './loadWishlist';
 

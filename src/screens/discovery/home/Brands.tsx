@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
+import { openCars } from '@/kits/cars/openCars';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors } from '@/theme';
-import { openCars } from '@/kits/cars/openCars';
 
 import { block, tileLabel } from './sections.styles';
 

@@ -2,10 +2,10 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-na
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
+import { openCars } from '@/kits/cars/openCars';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { openCars } from '@/kits/cars/openCars';
 
 const banners = [
   { name: 'buy', label: 'Buy a car', open: () => openCars() },

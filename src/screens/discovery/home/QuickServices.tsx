@@ -10,9 +10,9 @@ import {
   HOME_SERVICES,
 } from '@/assets';
 import { Image } from '@/components/media/Image';
+import { openCars } from '@/kits/cars/openCars';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
-import { openCars } from '@/kits/cars/openCars';
 
 import { block, tileLabel } from './sections.styles';
 

@@ -5,9 +5,9 @@ import type { CarSearchHit } from '@/api/records';
 import { Image } from '@/components/media/Image';
 import { MapMarker } from '@/components/media/MapView';
 import { S3_URL } from '@/config';
-import { generateShortDescription } from '@/utils/format';
 import type { CardStrip } from '@/kits/map/useCardStrip';
 import { pointOf } from '@/kits/map/hitPoint';
+import { generateShortDescription } from '@/utils/format';
 
 const pictureOf = ({ vehicle_type: type = 'car' }: CarSearchHit['_source']) =>
   `${S3_URL}assets/markers/${type === 'car' ? 'car_v2' : type}.png`;

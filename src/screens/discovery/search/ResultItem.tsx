@@ -4,11 +4,11 @@ import { Pressable, Text, View } from 'react-native';
 import type { CarSearchHit, SavedMark } from '@/api/records';
 import { CardButton } from '@/components/buttons/CardButton';
 import { ListingPicture } from '@/components/media/ListingPicture';
+import { openCar } from '@/kits/cars/cards/openCar';
 import { useStore } from '@/store';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
 import { formatCurrency, fullCarTitle } from '@/utils/format';
-import { openCar } from '@/kits/cars/cards/openCar';
 
 import { styles } from './ResultItem.styles';
 

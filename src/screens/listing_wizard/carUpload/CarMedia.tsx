@@ -1,9 +1,9 @@
 import type { CarListing } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
-import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { resolved, type Media } from '@/kits/listing/media/mediaParts';
 import { MediaTab } from '@/kits/listing/media/MediaTab';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 
 const mediaOf = ({ photos, videos, thumbnail }: CarListing): Media => ({
   photos: resolved(photos),

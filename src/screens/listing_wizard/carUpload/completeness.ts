@@ -1,6 +1,6 @@
 import type { CarListing } from '@/api/records';
-import { statuses } from '@/utils/listingStatus';
 import { MIN_PHOTOS } from '@/kits/listing/media/mediaParts';
+import { statuses } from '@/utils/listingStatus';
 
 type Car = Partial<CarListing>;
 

@@ -9,12 +9,12 @@ import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
-import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
-import { wasOnline } from '@/utils/listingStatus';
-import { useAction } from '@/utils/useAction';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { wasOnline } from '@/utils/listingStatus';
+import { useAction } from '@/utils/useAction';
 
 import { styles } from './ConditionTab.styles';
 import { Question } from './Question';

@@ -2,8 +2,8 @@ import { Pressable, Text, View } from 'react-native';
 
 import type { ConditionQuestion } from '@/api/records';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
-import { onKeys } from '@/platform/keys';
 import { choose, type Answer } from '@/kits/listing/answers';
+import { onKeys } from '@/platform/keys';
 
 import { styles } from './ConditionTab.styles';
 

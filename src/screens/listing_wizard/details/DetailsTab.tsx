@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
-import { useAction } from '@/utils/useAction';
-import { useForm } from '@/utils/useForm';
 import { askForInputs } from '@/kits/listing/frame/askForInputs';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { useAction } from '@/utils/useAction';
+import { useForm } from '@/utils/useForm';
 
 import { ColourSection } from './ColourSection';
 import { changedCar, detailFields, detailsOf, isComplete } from './details';

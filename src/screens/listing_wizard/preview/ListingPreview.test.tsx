@@ -1,13 +1,13 @@
 import { screen } from '@testing-library/react-native';
 
+import { readCar } from '@/kits/listing/readCar';
+import { useListing } from '@/kits/listing/frame/useListing';
 import { useStore } from '@/store';
 import { mergeUser } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
-import { readCar } from '@/kits/listing/readCar';
-import { useListing } from '@/kits/listing/frame/useListing';
 
 import { carId } from '../../../../server/seeds/ids';
 import { ListingPreview } from './ListingPreview';

@@ -5,8 +5,8 @@ import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { StateField } from '@/components/fields/StateField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { Colors, Texts } from '@/theme';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { Colors, Texts } from '@/theme';
 
 import { livesSomewhere } from '../more/submission';
 import { useReviewForm } from './useReviewForm';

@@ -2,6 +2,7 @@ import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
@@ -9,7 +10,6 @@ import { PHONE_NUMBER_REGEX, ZIP_CODE_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
 import { profileGaps } from '../more/submission';
 

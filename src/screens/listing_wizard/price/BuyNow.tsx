@@ -5,11 +5,11 @@ import { PriceField } from '@/components/fields/PriceField';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
-import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
 import { HistoryTable } from './HistoryTable';
 import { styles } from './price.styles';

@@ -1,8 +1,8 @@
 import { ForUser } from '@/components/states/ForUser';
+import { AllBidsComponents } from '@/kits/auction/bids/AllBidsComponents';
 import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { AllBidsComponents } from '@/kits/auction/bids/AllBidsComponents';
 
 export function Bids({ route }: ScreenProps<'Bids'>) {
   const { type, dealerId, eventId } = route.params;

@@ -11,14 +11,14 @@ import { Notice } from '@/components/states/Notice';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { HELP_PHONE_NUMBER } from '@/config';
-import { openLink } from '@/platform/openLink';
 import { SlotSheet } from '@/kits/auction/slots/SlotSheet';
+import { awaitsDecision, isLeading } from '@/kits/auction/bids/bidRules';
+import type { useDecision } from '@/kits/auction/bids/useDecision';
+import { openLink } from '@/platform/openLink';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { formatAMPM } from '@/utils/schedule';
-import { awaitsDecision, isLeading } from '@/kits/auction/bids/bidRules';
-import type { useDecision } from '@/kits/auction/bids/useDecision';
 
 import { styles } from './Bidding.styles';
 import { formatDate, outcomeButton, statusChip, timeSince } from './carBidRules';

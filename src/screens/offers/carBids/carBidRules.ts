@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
 import type { Bid, BidSummary } from '@/api/records';
-import { Colors } from '@/theme';
 import { isLeading, ownerChip } from '@/kits/auction/bids/bidRules';
+import { Colors } from '@/theme';
 
 dayjs.extend(relativeTime);
 

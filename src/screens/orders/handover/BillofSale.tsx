@@ -5,10 +5,10 @@ import { SIGNED_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FaqLink } from '@/components/page/InfoText';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { Colors, Texts } from '@/theme';
 import { carTitle } from '@/utils/format';
 import { nameOrPhone } from '@/utils/names';
-import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 
 import { HelpRow } from '../identity/HelpRow';
 import { totalsOf } from './payment';

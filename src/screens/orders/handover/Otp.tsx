@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
-import { Colors } from '@/theme';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { codeMessage } from '@/kits/orders/messages';
+import { Colors } from '@/theme';
 
 import { CallToConfirm } from './CallToConfirm';
 import { WhatForCode, WhatForSignature } from './codeHelp';

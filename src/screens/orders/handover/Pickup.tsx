@@ -7,10 +7,10 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FieldError } from '@/components/fields/Field';
 import { FaqLink } from '@/components/page/InfoText';
+import { timeMessage } from '@/kits/orders/messages';
 import { Colors } from '@/theme';
 import type { PickedTime } from '@/utils/pickedTime';
 import { scheduledClock } from '@/utils/schedule';
-import { timeMessage } from '@/kits/orders/messages';
 
 import { HelpRow } from '../identity/HelpRow';
 import { Otp } from './Otp';

@@ -3,12 +3,12 @@ import type { CarListing, CarOrder, PickupSchedule, UserAccount } from '@/api/re
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast } from '@/components/overlays/toasts';
-import { isPickupOver, pickupDate } from '@/utils/pickupDate';
-import { getTimein24Format } from '@/utils/schedule';
 import { documentKey } from '@/kits/orders/documents/documentKey';
 import { codeMessage, FUTURE_TIME, timeMessage } from '@/kits/orders/messages';
 import type { MergeOrder } from '@/kits/orders/useOrder';
 import { useSteps } from '@/kits/orders/useSteps';
+import { isPickupOver, pickupDate } from '@/utils/pickupDate';
+import { getTimein24Format } from '@/utils/schedule';
 
 import { proposalsOf } from './stage';
 import type { Entries } from './useHandover';

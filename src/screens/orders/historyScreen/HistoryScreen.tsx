@@ -1,6 +1,6 @@
 import { ForUser } from '@/components/states/ForUser';
-import { Page } from '@/shell/Page';
 import { History } from '@/kits/orders/rows/History';
+import { Page } from '@/shell/Page';
 
 /** The cars that the user has bought and sold. */
 export const HistoryScreen = () => (

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Loaded } from '@/components/states/Loaded';
-import { AddVirtualBankForm } from '@/kits/payments/forms/AddVirtualBankForm';
 import { InfoText } from '@/components/page/InfoText';
+import { AddVirtualBankForm } from '@/kits/payments/forms/AddVirtualBankForm';
 import { AddButton } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';
 import { useVirtualAccounts } from '@/kits/payments/methods/useVirtualAccounts';

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
-import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { FaqLink } from '@/components/page/InfoText';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { Colors } from '@/theme';
 
 import type { HandoverPanelProps } from '../handover/useHandover';

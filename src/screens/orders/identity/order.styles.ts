@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Texts } from '@/theme';
 import { heading } from '@/kits/identity/heading';
+import { Colors, Fonts, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   panel: { gap: 16 },

@@ -6,10 +6,10 @@ import type { CarOrderDetails, UserAccount } from '@/api/records';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
+import { useOrder } from '@/kits/orders/useOrder';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { carTitle } from '@/utils/format';
-import { useOrder } from '@/kits/orders/useOrder';
 
 import { isSellerOf } from '../handover/stage';
 import { isPaymentCompleted } from '../handover/payment';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { OrderSummary } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
-import { formatAMPM, getFullDate } from '@/utils/schedule';
 import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
+import { formatAMPM, getFullDate } from '@/utils/schedule';
 import { fullCarTitle } from '@/utils/format';
 
 interface OrderRowProps {

@@ -2,20 +2,20 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import { errorText, required } from '@/api/errors';
 import type { Agreement, SignedAgreement, UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
+import { END_SPACE } from '@/components/page/floating';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { errorToast } from '@/components/overlays/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
 import { BUY_TERMS_ID } from '@/config';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import { SignatureBlock } from '@/kits/orders/SignatureBlock';
-import { StepBar, type StepExit } from '@/components/page/StepBar';
 
 import { signAgreement } from './signAgreement';
 

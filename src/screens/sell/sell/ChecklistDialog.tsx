@@ -7,8 +7,8 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Image } from '@/components/media/Image';
 import { CustomUIModal } from '@/components/overlays/CustomUIModal';
-import { Colors } from '@/theme';
 import { brandLogo, type Vehicle } from '@/kits/listing/vehicle';
+import { Colors } from '@/theme';
 import { fullCarTitle } from '@/utils/format';
 
 import { styles } from './ChecklistDialog.styles';

@@ -7,8 +7,8 @@ import type { VehicleType } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
 import { errorToast } from '@/components/overlays/toasts';
-import { useAction } from '@/utils/useAction';
 import type { Choice } from '@/kits/listing/vehicle';
+import { useAction } from '@/utils/useAction';
 
 import { styles } from './SellScreen.styles';
 

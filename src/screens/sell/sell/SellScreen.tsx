@@ -3,10 +3,10 @@ import { Text, View } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { SheetHandle } from '@/components/overlays/Sheet';
+import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
-import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet';
 
 import { Banners } from './Banners';
 import { ListingSteps } from './ListingSteps';

@@ -7,12 +7,12 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 import { Section } from '@/components/page/Section';
+import { onWhatsappUpload } from '@/kits/listing/whatsapp/onWhatsappUpload';
+import { choose, isChosen } from '@/kits/listing/vehicle';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { askSignIn, navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
-import { onWhatsappUpload } from '@/kits/listing/whatsapp/onWhatsappUpload';
-import { choose, isChosen } from '@/kits/listing/vehicle';
 
 import { ChecklistDialog } from './ChecklistDialog';
 import { ChoiceLists } from './ChoiceLists';

@@ -6,9 +6,9 @@ import type { ContactLead } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
+import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { Colors, Shadows } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 
 interface OptionsPanelProps {
   carId: string;

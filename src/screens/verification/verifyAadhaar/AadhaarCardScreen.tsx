@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import type { ScreenProps } from '@/shell/routeParams';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { styles } from '@/kits/identity/steps/steps.styles';
+import type { ScreenProps } from '@/shell/routeParams';
 
 /** Where users prove their identity outside any purchase or listing. */
 export function AadhaarCardScreen({ navigation }: ScreenProps<'VerifyAadhaar'>) {
