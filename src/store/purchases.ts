@@ -56,7 +56,10 @@ export function eventOf({ type, subType = 'car' }: Purchase): string {
   return type === 'certified' ? 'certifier' : 'paymentCar';
 }
 
-const isSame = (one: Purchase, other: Purchase) => queryText(one) === queryText(other);
+/** What one payment is enough for: of a car there is one test drive, whatever the hour and the place. */
+const subjectOf = ({ type, carId, ...rest }: Purchase) =>
+  queryText(type === 'test_drive' ? { type, carId } : { type, carId, ...rest });
+const isSame = (one: Purchase, other: Purchase) => subjectOf(one) === subjectOf(other);
 const without = (purchases: Purchase[], purchase: Purchase) =>
   purchases.filter((other) => !isSame(other, purchase));
 
