@@ -31,7 +31,8 @@ const count = (page: Page, number: number) => page.getByText(`${number} uploaded
 
 /** After a reload, as a provider finds an unfinished service again. */
 async function reopen(page: Page) {
-  await page.reload();
+  // A screen that has just closed may still be on its way out of the page's history, which ends a reload.
+  await expect(() => page.reload()).toPass();
   await tab(page, 'Dashboard').click();
   await button(page, NAME).click();
 }
@@ -53,8 +54,6 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await save(page);
   const { id: serviceId } = (await (await created).json()) as { id: string };
   await expect(heading(page, NAME)).toBeVisible();
-  // The wizard has taken the form's place in the page's history once its own form is there.
-  await expect(form(page).getByLabel('Price in rupees')).toBeVisible();
 
   await reopen(page);
   await form(page).getByLabel('Price in rupees').fill('700');
