@@ -36,7 +36,7 @@ test('it is pulled over the page, comes back, and never closes', () => {
   drag('Show more', 400, 200);
   expect(onHeight).toHaveBeenLastCalledWith(800);
   const [, goBack] = back.mock.lastCall!;
-  act(() => expect(goBack()).toBe(true));
+  act(() => expect(goBack({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true));
   expect(onHeight).toHaveBeenLastCalledWith(400);
 
   drag('Show more', 400, 790);
