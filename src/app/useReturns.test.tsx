@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -50,4 +50,17 @@ test('what a screen shows is read again back in touch and back on the screen, ne
   expect(refetch).toHaveBeenCalledTimes(1);
   act(() => navigationRef.goBack());
   expect(refetch).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that was made beneath another one reads again once it comes into view', () => {
+  const refetch = jest.fn();
+  renderScreen(function Tested({ route }: { route: { params?: { onTop?: boolean } } }) {
+    useRefetchOnFocus(route.params?.onTop ? () => {} : refetch);
+    return null;
+  });
+  const routes = [{ name: 'Tested' }, { name: 'Tested', params: { onTop: true } }];
+  act(() => navigationRef.dispatch(CommonActions.reset({ index: 1, routes })));
+  expect(refetch).not.toHaveBeenCalled();
+  act(() => navigationRef.goBack());
+  expect(refetch).toHaveBeenCalledTimes(1);
 });

@@ -5,11 +5,12 @@ import { useReadAgain } from '@/store/useReadAgain';
 
 /**
  * Loads anew what the server may have changed unheard: whenever the user comes back to the screen, and when the app is
- * back in touch while the screen is on view. The first showing is the query's own.
+ * back in touch while the screen is on view. The first showing is the query's own, except for a screen that was made
+ * beneath another one: its query ran long before.
  */
 export function useRefetchOnFocus(refetch: () => unknown) {
   const focused = useIsFocused();
-  const wasShown = useRef(false);
+  const wasShown = useRef(!focused);
 
   const comeIntoView = useEffectEvent(() => {
     if (wasShown.current) refetch();
