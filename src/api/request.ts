@@ -18,14 +18,20 @@ export function queryText(query: Query = {}): string {
   return pairs.length > 0 ? `?${pairs.join('&')}` : '';
 }
 
+/**
+ * An answer is what its text is, whatever type the server gives it. An empty one says as little as an empty record; a web
+ * page or half a record is none at all.
+ */
 async function readReply(response: Response): Promise<unknown> {
   const text = await response.text();
-  if (text === '') return undefined;
-  if (response.headers.get('content-type')?.startsWith('text/plain')) return text;
+  if (text.trim() === '') return {};
   try {
-    return JSON.parse(text);
+    const reply: unknown = JSON.parse(text);
+    // As a number, a long id would lose its last digits.
+    return typeof reply === 'number' ? text.trim() : (reply ?? {});
   } catch {
-    throw new ApiError('The answer is no JSON', response.status);
+    if (/^\s*[<{[]/.test(text)) throw new ApiError('The answer is unreadable', response.status);
+    return text;
   }
 }
 

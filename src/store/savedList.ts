@@ -123,8 +123,8 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
     );
 
   const remove = ({ id, date, itemId, itemType }: KnownItem) =>
-    sendOnce(
-      () => api.delete<string>(path, { id, date, itemId, itemType }),
+    sendOnce<unknown>(
+      () => api.delete(path, { id, date, itemId, itemType }),
       async () => ((await readList()).some((entry) => entry.id === id) ? undefined : id),
     );
 
@@ -167,8 +167,8 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
   every(actions.deleteRequest, {
     run: async ({ data, cb }, { dispatch, wait }) => {
       const { id, date, itemId, itemType } = data;
-      const removed = await wait(remove(data));
-      dispatch(actions.deleteResponse(removed, itemId));
+      await wait(remove(data));
+      dispatch(actions.deleteResponse(id, itemId));
       unmark[itemType]({ itemId, date, id }).forEach(dispatch);
       end(cb, dispatch);
       successToast(`${capitalize(itemType)} ${texts.removed}`);

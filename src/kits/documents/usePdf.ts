@@ -1,3 +1,4 @@
+import { requiredText } from '@/api/errors';
 import { api, type Query } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { getBlob } from '@/platform/files';
@@ -17,7 +18,7 @@ interface Pdf {
 /** Has the server write a document, keeps it on the device and opens it. */
 export function usePdf(failed: string) {
   const load = async ({ path, query }: Pdf) =>
-    getBlob(`data:${TYPE};base64,${await api.get<string>(path, query)}`);
+    getBlob(`data:${TYPE};base64,${requiredText(await api.get(path, query))}`);
   return useAction(
     (pdf: Pdf) => saveAndOpen({ name: `${pdf.name}.pdf`, type: TYPE, load: () => load(pdf) }),
     () => errorToast(failed),

@@ -1,4 +1,4 @@
-import { required } from '@/api/errors';
+import { requiredText } from '@/api/errors';
 import type { BuyResume, Figure } from '@/api/records';
 import { api } from '@/api/request';
 import { store } from '@/store';
@@ -6,7 +6,8 @@ import { getResumeBuyRequest } from '@/store/ui';
 
 /** Keeps a step of a checkout, or begins one, and gives its id. The card that offers to go on with it follows. */
 export async function saveCheckout(fields: Partial<BuyResume>) {
-  const id = required(await api.post<string>('buy/resume', fields));
+  const reply = await api.post('buy/resume', fields);
+  const id = fields.id ?? requiredText(reply);
   store.dispatch(getResumeBuyRequest());
   return id;
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { styles as dialog } from '@/components/overlays/dialog.styles';
+import { requiredText } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DropDown } from '@/components/fields/DropDown';
@@ -34,8 +35,10 @@ export function VoiceModal({ carId, onListen, onClose }: VoiceModalProps) {
   const listen = useAction(
     async () => {
       const { signal } = (playback.current = new AbortController());
-      const load = async () =>
-        `data:audio/mpeg;base64,${await publicApi.get<string>('car/voice', { id: carId, language })}`;
+      const load = async () => {
+        const sound = requiredText(await publicApi.get('car/voice', { id: carId, language }));
+        return `data:audio/mpeg;base64,${sound}`;
+      };
       if (!(await playSound({ load, signal, onEnd: () => setPlaying(false) }))) return;
       setPlaying(true);
       onListen();

@@ -19,8 +19,8 @@ export const vinError = (typed: string) => (findVin(typed) ? '' : 'Invalid Vin')
 /** What the server reads in a photo; nothing when it holds no text. */
 export async function readPhoto(photo: string) {
   const image = `data:image/jpg;base64,${required(await convertImageToBase64(photo))}`;
-  const answer = await publicApi.post<{ Text?: string } | undefined>('ocr/vin', { image });
-  return answer && (answer.Text ?? '');
+  const answer = await publicApi.post<{ Text?: unknown }>('ocr/vin', { image });
+  return Object.keys(answer).length > 0 ? (text(answer.Text) ?? '') : undefined;
 }
 
 const specification = newRecord({
