@@ -1,8 +1,10 @@
 import RNDateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
+
+import { Layer } from './Layer';
 
 export interface DatePressProps {
   mode: 'date' | 'time';
@@ -52,8 +54,8 @@ export function DatePress(props: DatePressProps) {
           onDismiss={() => close()}
         />
       )}
-      {Platform.OS === 'ios' && (
-        <Modal transparent visible={open} animationType="slide" onRequestClose={() => close()}>
+      {open && Platform.OS === 'ios' && (
+        <Layer aria-label={label} animationType="slide" onRequestClose={() => close()}>
           <View style={styles.backdrop}>
             <View style={styles.box}>
               <View style={styles.buttons}>
@@ -71,7 +73,7 @@ export function DatePress(props: DatePressProps) {
               />
             </View>
           </View>
-        </Modal>
+        </Layer>
       )}
     </>
   );

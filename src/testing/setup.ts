@@ -47,6 +47,14 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+/** The tests run as an iPhone, where it would get in the way of the system's own pages: `platform/Layer` is what to use. */
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const Modal = () => {
+    throw new Error("No iPhone may see React Native's Modal");
+  };
+  return { __esModule: true, default: Object.assign(Modal, { Context: 'Lists' }) };
+});
+
 // The real one loads its font after the test has drawn it.
 jest.mock('@expo/vector-icons/Ionicons', () => 'Ionicons');
 

@@ -1,16 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, type ModalProps } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
+import { Layer, type LayerProps } from '@/platform/Layer';
 import { useBackAction } from '@/platform/useBackAction';
 
 import { ToastHost } from './toasts';
 
-export interface OverlayProps extends Omit<ModalProps, 'onRequestClose'> {
-  /** What screen readers call it. */
-  'aria-label': string;
-  /** Answers a phone's or a browser's Back, the Escape key and VoiceOver's gesture for leaving. */
-  onRequestClose?: () => void;
+export interface OverlayProps extends LayerProps {
+  visible?: boolean;
   /** False where the screen beneath deals with a browser's Back. */
   takesBack?: boolean;
 }
@@ -33,35 +31,23 @@ function useOnView() {
  * What lies over the screen: sheets, dialogs, pickers. It never lies over another one, which a notification or a link
  * from outside may open, and is there again when the user comes back.
  */
-export function Overlay({
-  visible = true,
-  onRequestClose,
-  takesBack = true,
-  children,
-  ...modal
-}: OverlayProps) {
+export function Overlay({ visible = true, takesBack = true, children, ...layer }: OverlayProps) {
   const isShown = useOnView() && visible;
-  // A phone asks the modal itself; a browser would step back beneath it.
+  // A phone asks the layer itself; a browser would step back beneath it.
   useBackAction(() => {
-    onRequestClose?.();
+    layer.onRequestClose?.();
     return true;
   }, isShown && takesBack);
-  // Mounted only while shown: browsers stack modals in the order in which they were mounted.
+  // Mounted only while shown: layers lie upon one another in the order in which they were mounted.
   if (!isShown) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onRequestClose}
-      {...modal}
-    >
-      <KeyboardAvoidingView behavior="padding" style={styles.fill} onAccessibilityEscape={onRequestClose}>
+    <Layer {...layer}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
         {children}
       </KeyboardAvoidingView>
-      {/* The app's own host lies beneath a native modal. */}
+      {/* The app's own host lies beneath the layer. */}
       <ToastHost />
-    </Modal>
+    </Layer>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CarCertification, CarTitle } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
@@ -24,6 +24,7 @@ interface CertificationModalProps {
 export function CertificationModal(props: CertificationModalProps) {
   const { carCertificationData: report, carData, showCertificationModal, setShowCertificationModal } = props;
   const { price } = carData;
+  const { top, bottom } = useSafeAreaInsets();
   const { imperfections = [], repairs = [], certifications = [] } = report;
 
   // Another report starts at its first tab again.
@@ -40,7 +41,7 @@ export function CertificationModal(props: CertificationModalProps) {
       visible={showCertificationModal}
       onRequestClose={close}
     >
-      <SafeAreaView style={styles.page}>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.header}>
           <Text role="heading" style={styles.title}>
             Car Certification
@@ -57,7 +58,7 @@ export function CertificationModal(props: CertificationModalProps) {
           {tab === 'repairs' && <Findings findings={repairs} none="No Repairs" onZoom={setZoomed} />}
           {category && <Checklist category={category} onZoom={setZoomed} />}
         </ScrollView>
-      </SafeAreaView>
+      </View>
       {zoomed && <PictureZoom image={zoomed} onClose={() => setZoomed(undefined)} />}
     </Overlay>
   );
