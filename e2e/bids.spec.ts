@@ -1,4 +1,6 @@
-import { button, expect, openMenu, test } from './journey';
+import { eventId } from '../server/seeds/ids';
+
+import { button, expect, openMenu, pay, test } from './journey';
 
 test('the seller accepts the highest bid, and its bidder books a slot', async ({
   page,
@@ -27,4 +29,17 @@ test('the seller accepts the highest bid, and its bidder books a slot', async ({
   await button(winner, 'Book Now').click();
   await (await gateway).getByRole('button', { name: 'Pay' }).click();
   await expect(winner.getByText('Booking Successfully')).toBeVisible();
+});
+
+test('who has paid the entry of an auction event isn’t asked again', async ({ page, site }) => {
+  await openMenu(page, 'buyer');
+  const event = `/?link=${encodeURIComponent(`${site.server}/eventDetails?id=${eventId(1)}`)}`;
+  await page.goto(event);
+  await pay(page, 'Pay ₹2,500', 'Pay');
+  await expect(page.getByText('Event Joined Successfully')).toBeVisible();
+  await expect(button(page, 'Pay ₹2,500')).toBeHidden();
+
+  await page.goto(event);
+  await expect(page.getByText('Hyderabad Premium Evening').last()).toBeVisible();
+  await expect(button(page, 'Pay ₹2,500')).toBeHidden();
 });

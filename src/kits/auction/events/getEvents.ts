@@ -2,7 +2,8 @@ import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { eventDetails, eventHit } from '@/api/auctionReaders';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
-import { publicApi, type Query } from '@/api/request';
+import { getAuthToken } from '@/api/authToken';
+import { api, publicApi, type Query } from '@/api/request';
 import { store } from '@/store';
 
 const dealerRoles: (Role | undefined)[] = ['dealer', 'sales_field', 'certifier'];
@@ -15,6 +16,8 @@ export async function getEvents(body: { visible: true } | { lastTime: true }): P
   return events.filter(({ _source }) => forDealers || !_source.dealerOnly);
 }
 
-/** One event with its cars. */
-export const getEvent = async (id: string, query?: Query) =>
-  required(eventDetails(await publicApi.get('events/single', { id, ...query })));
+/** One event with its cars. Whether its entry is paid the server tells only those whom it knows. */
+export async function getEvent(id: string, query?: Query) {
+  const { get } = (await getAuthToken()) ? api : publicApi;
+  return required(eventDetails(await get('events/single', { id, ...query })));
+}
