@@ -50,3 +50,27 @@ test('a certified car goes into an auction event', async ({ page, site }) => {
   await button(page, 'Next').click();
   await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('"Next" keeps a running sale by bids; another way to sell asks before it ends', async ({
+  page,
+  site,
+}) => {
+  let changes = 0;
+  page.on('request', (request) => (changes += request.method() === 'PATCH' ? 1 : 0));
+  await openMenu(page, 'seller');
+  await sellByBids(page, site, 15);
+  await button(page, 'Next').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'Price').click();
+  await page.getByRole('radio', { name: 'Buy Now' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Cancel').click();
+  await expect(tab(page, 'Price')).toHaveAttribute('aria-selected', 'true');
+  expect(changes).toBe(0);
+
+  await button(page, 'Next').click();
+  await button(page, 'End Bidding').click();
+  await expect(page.getByText('Price history updated.')).toBeVisible();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+});

@@ -8,9 +8,13 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { checkAll } from '@/utils/useField';
 import { useAction } from '@/utils/useAction';
 
+import { mayEndBidding } from '../bidding/mayEndBidding';
 import { useBidRange } from './useBidRange';
 
-type AuctionCar = Pick<CarListing, 'carId' | 'auctionEvent' | 'bidsStartingPrice' | 'bidsEndingPrice'>;
+type AuctionCar = Pick<
+  CarListing,
+  'carId' | 'auctionEvent' | 'bidsEnabled' | 'bidsStartingPrice' | 'bidsEndingPrice'
+>;
 
 interface Options {
   /** Gets the car as the server has it afterwards. */
@@ -27,23 +31,24 @@ export type AddToEvent = ReturnType<typeof useAddToEvent>;
 export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
   const ownBids = useBidRange();
   const { start, end } = bids ?? ownBids;
-  const [carId, setCarId] = useState('');
+  const [car, setCar] = useState<AuctionCar>();
   const [eventId, setEventId] = useState('');
   const [eventError, setEventError] = useState('');
 
   const saving = useAction(
-    async (chosen: { carId: string; eventId: string }) => {
-      const item = await updateListing('car', chosen.carId, 'price', {
+    async (chosen: { car: AuctionCar; eventId: string }) => {
+      if (!(await mayEndBidding(chosen.car))) return;
+      const item = await updateListing('car', chosen.car.carId, 'price', {
         bidsEnabled: true,
         bidsStartingPrice: start.value,
         bidsEndingPrice: end.value,
         eventId: chosen.eventId,
       });
       successToast('Added To Event!');
-      const car = carListing(item);
-      if (car) onAdded(car);
+      const added = carListing(item);
+      if (added) onAdded(added);
       // By now the sheet may be open for another car.
-      setCarId((current) => (current === chosen.carId ? '' : current));
+      setCar((current) => (current === chosen.car ? undefined : current));
     },
     (error) => errorToast(errorText(error, 'message', 'Something went wrong.')),
   );
@@ -53,21 +58,21 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
       if (inline) setEventError('Please Select A Event.');
       else errorToast('Select A Event');
     }
-    if (checkAll(start, end) && eventId) saving.run({ carId, eventId });
+    if (checkAll(start, end) && car && eventId) saving.run({ car, eventId });
   };
 
   return {
-    carId,
+    carId: car?.carId ?? '',
     start,
     end,
     eventId,
     eventError,
     busy: saving.busy,
-    show: (car: AuctionCar) => {
-      if (!bids) ownBids.reset(car.bidsStartingPrice, car.bidsEndingPrice);
-      setEventId(car.auctionEvent ?? '');
+    show: (next: AuctionCar) => {
+      if (!bids) ownBids.reset(next.bidsStartingPrice, next.bidsEndingPrice);
+      setEventId(next.auctionEvent ?? '');
       setEventError('');
-      setCarId(car.carId);
+      setCar(next);
     },
     chooseEvent: (id: string) => {
       setEventId(id);
@@ -75,7 +80,7 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
     },
     save,
     close: () => {
-      setCarId('');
+      setCar(undefined);
       start.setError('');
       end.setError('');
     },

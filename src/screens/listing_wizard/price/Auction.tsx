@@ -13,12 +13,13 @@ import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { PickedTime } from '@/utils/pickedTime';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
+import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { useBidRange } from '@/kits/auction/events/useBidRange';
 import { askForInputs } from '@/kits/listing/frame/askForInputs';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
-import { expiryErrors, expiryFields, savedExpiry } from './bidding';
+import { expiryErrors, expiryFields, savedExpiry, takesBids } from './bidding';
 import { EventOffer } from './EventOffer';
 import { HistoryTable } from './HistoryTable';
 import { LockedBids } from './LockedBids';
@@ -51,6 +52,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
   };
   const submit = useAction(
     async () => {
+      if (!(await mayEndBidding(listing))) return;
       const sent = await save('price', {
         bidsEnabled: true,
         bidsStartingPrice: bids.start.value,
@@ -64,6 +66,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
     (error) => errorToast(errorText(error, 'message', 'Something went wrong.')),
   );
   const onSubmit = () => {
+    if (takesBids(listing, bids.start.value, bids.end.value, expiry)) return onNext();
     const missing = auctionEvent ? { date: '', time: '' } : expiryErrors(expiry);
     setErrors(missing);
     if (checkAll(bids.start, bids.end) && !missing.date && !missing.time) submit.run();

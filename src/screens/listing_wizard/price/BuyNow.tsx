@@ -5,12 +5,14 @@ import { PriceField } from '@/components/fields/PriceField';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
+import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
 
+import { hasPrice } from './bidding';
 import { HistoryTable } from './HistoryTable';
 import { styles } from './price.styles';
 
@@ -24,6 +26,7 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
 
   const submit = useAction(
     async () => {
+      if (!(await mayEndBidding(listing))) return;
       const prices = { buy_now_price: price.value, reserve_price: 0, open_price: 0 };
       const date = sentAt.get(price.value) ?? Date.now();
       sentAt.set(price.value, date);
@@ -38,6 +41,8 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
     },
     () => errorToast('Error uploading price.'),
   );
+  const onSubmit = () => (hasPrice(listing, price.value) ? onNext() : submit.run());
+
   return (
     <>
       <FormScroll contentContainerStyle={styles.content}>
@@ -55,7 +60,7 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
           rows={pricing_history.map(({ date, buy_now_price }) => ({ date, price: String(buy_now_price) }))}
         />
       </FormScroll>
-      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={() => submit.run()} />
+      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={onSubmit} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { expiryErrors, expiryFields, savedExpiry } from './bidding';
+import { expiryErrors, expiryFields, hasPrice, savedExpiry, takesBids } from './bidding';
 
 const now = new Date(2026, 4, 20, 12);
 const at = (hours: number) => new Date(2026, 4, 20, hours);
@@ -23,3 +23,28 @@ test('the end of the bidding is the same moment for every clock, and comes back 
   });
   expect(expiryFields(savedExpiry(fields))).toEqual(fields);
 });
+
+const end = { date: at(0), time: at(18) };
+const open = {
+  bidsEnabled: true,
+  bidsStartingPrice: 300000,
+  bidsEndingPrice: '400000',
+  ...expiryFields(end),
+};
+
+test.each([
+  ['the bids that are running', open, end, true],
+  ['a later end', open, { ...end, time: at(19) }, false],
+  ['other bids', { ...open, bidsStartingPrice: 310000 }, end, false],
+  ['bids that were only proposed', { ...open, bidsEnabled: false }, end, false],
+  ['those of an event, whatever its end', { ...open, auctionEvent: 'e', bidsTime: undefined }, {}, true],
+])('%s', (_, listing, expiry, taken) => expect(takesBids(listing, '300000', '400000', expiry)).toBe(taken));
+
+const priced = { price: { buy_now_price: 450000 }, pricing_history: [{ buy_now_price: '450000', date: 1 }] };
+
+test.each([
+  ['the price that stands', priced, true],
+  ['another one', { ...priced, price: { buy_now_price: '460000' } }, false],
+  ['the same one for a car that takes bids', { ...priced, bidsEnabled: true }, false],
+  ['one that was never saved here', { ...priced, pricing_history: [] }, false],
+])('%s', (_, listing, set) => expect(hasPrice(listing, '450000')).toBe(set));

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import type { CarListing } from '@/api/records';
 import { isPast, momentOf, type PickedTime } from '@/utils/pickedTime';
 
 interface ExpiryErrors {
@@ -37,3 +38,16 @@ export const expiryFields = (expiry: PickedTime) => {
     bidsTimeStamp: moment?.toISOString(),
   };
 };
+
+type Sale = Partial<CarListing>;
+
+/** Whether the vehicle is sold like this already. Sending it again would start the bidding anew. */
+export const takesBids = (listing: Sale, from: string, to: string, expiry: PickedTime) =>
+  listing.bidsEnabled === true &&
+  Number(listing.bidsStartingPrice) === Number(from) &&
+  Number(listing.bidsEndingPrice) === Number(to) &&
+  (Boolean(listing.auctionEvent) || Number(momentOf(expiry)) === Number(momentOf(savedExpiry(listing))));
+
+/** The same for a fixed price, which counts once it has been saved here. */
+export const hasPrice = ({ bidsEnabled, price, pricing_history = [] }: Sale, amount: string) =>
+  !bidsEnabled && pricing_history.length > 0 && Number(price?.buy_now_price) === Number(amount);
