@@ -1,5 +1,4 @@
 import { eventId } from '../server/seeds/ids';
-
 import { button, expect, openMenu, pay, test } from './journey';
 
 test('the seller accepts the highest bid, and its bidder books a slot', async ({
