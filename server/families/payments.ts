@@ -32,7 +32,7 @@ export const paymentsFamily = family('error', (_anyone, signedIn) => {
     });
     return {
       success: true,
-      ...(query.flag('mobile') ? gatewayRequest(id) : { url: `${origin}/ext/pay?id=${id}` }),
+      ...(query.flag('mobile') ? gatewayRequest(id) : payPageOf(id, origin)),
     };
   });
 
@@ -81,10 +81,11 @@ export const bankAccountsFamily = family('message', (_anyone, signedIn) => {
 
 export const withoutOwner = ({ userId: _userId, ...account }: BankAccount) => account;
 
+export const payPageOf = (id: string, origin: string) => ({ url: `${origin}/ext/pay?id=${id}` });
+
 /** What the app hands to the gateway's SDK unread. */
 export function gatewayRequest(id: string) {
-  // The phone's SDK wants an order, a token and a way to pay; the browser's payment page wants the id.
-  const request = { id, orderId: id, token: id, paymentMode: { type: 'PAY_PAGE' } };
+  const request = { orderId: id, token: id, paymentMode: { type: 'PAY_PAGE' } };
   const base64Encoded = Buffer.from(JSON.stringify(request)).toString('base64');
   return { base64Encoded, checksum: `${createHash('sha256').update(base64Encoded).digest('hex')}###1` };
 }

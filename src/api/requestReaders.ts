@@ -61,4 +61,5 @@ export const registrationReply = record<RegistrationReply>({
   }),
   base64Encoded: text,
   checksum: text,
+  url: text,
 });

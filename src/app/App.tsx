@@ -8,6 +8,7 @@ import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
 import { Draggable } from './overlays/Draggable';
+import { PaymentPage } from './overlays/PaymentPage';
 import { useAppVersion, useIncomingLinks, useStoreUpdate, useUserData } from './startUp';
 import { useOrderSocket } from './useOrderSocket';
 import { useReturns } from './useReturns';
@@ -36,6 +37,7 @@ export function App() {
       <ErrorBoundary instead={() => null}>
         <Draggable />
       </ErrorBoundary>
+      <PaymentPage />
       <ToastHost />
       <AlertHost />
     </>

@@ -11,11 +11,17 @@ export interface WebFrameProps {
   onLoadEnd: () => void;
   /** Gets the address of a page that posts a message. */
   onMessage?: (address: string) => void;
-  /** Asked before the page is left for another one. A browser lets nobody know; there, a page can only be shut in. */
+  /**
+   * Asked before the page is left for another one, or for an app. A browser lets nobody know; there, a page can only be
+   * shut in.
+   */
   mayFollow?: (url: string) => boolean;
   /** For pages that flicker when Android draws them in hardware. */
   softwareDrawn?: boolean;
 }
+
+/** A frame within a page may lead to an app, too. */
+const staysInFrame = (url: string) => /^(https?|about|data|blob):/.test(url);
 
 export function WebFrame({
   url,
@@ -35,9 +41,14 @@ export function WebFrame({
       injectedJavaScript={script && `${script};true`}
       onLoadEnd={onLoadEnd}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.url)}
+      // Otherwise nobody is asked about what isn't of the web.
+      originWhitelist={mayFollow && ['*']}
       onShouldStartLoadWithRequest={({ url: next, isTopFrame }) =>
         // iOS also asks for the frames within the page; Android doesn't tell which it is.
-        !mayFollow || isTopFrame === false || next === 'about:blank' || mayFollow(next)
+        !mayFollow ||
+        next === 'about:blank' ||
+        (isTopFrame === false && staysInFrame(next)) ||
+        mayFollow(next)
       }
       androidLayerType={softwareDrawn ? 'software' : 'none'}
     />

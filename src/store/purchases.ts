@@ -26,11 +26,18 @@ interface PurchasesState {
   pending: string[];
   /** What cars were given since the user signed in, the newest last: listings read before don't tell of it. */
   grants: CarGrant[];
+  /** The gateway's page, on which one of the open payments is being made. */
+  page: { purchase: Purchase; url: string } | null;
 }
 
-const initialState: PurchasesState = { open: [], pending: [], grants: [] };
+const initialState: PurchasesState = { open: [], pending: [], grants: [], page: null };
 
-export const paymentStarted = action('PAYMENT_STARTED', (purchase: Purchase) => ({ purchase }));
+/** With the address of a page, that opens over whatever is on view. */
+export const paymentStarted = action('PAYMENT_STARTED', (purchase: Purchase, url?: string) => ({
+  purchase,
+  url,
+}));
+export const paymentPageLeft = action('PAYMENT_PAGE_LEFT');
 /** The server has told something of the payments with this order event. */
 export const paymentReported = action('PAYMENT_REPORTED', (event: string, isPending: boolean) => ({
   event,
@@ -69,8 +76,12 @@ export const isOnItsWay = ({ open, pending }: PurchasesState, purchase: Purchase
 
 export const purchases = createReducer(initialState, (builder) =>
   builder
-    .addCase(paymentStarted, (state, { purchase }) => {
+    .addCase(paymentStarted, (state, { purchase, url }) => {
       state.open = [...without(state.open, purchase), purchase];
+      state.page = url ? { purchase, url } : null;
+    })
+    .addCase(paymentPageLeft, (state) => {
+      state.page = null;
     })
     .addCase(paymentReported, (state, { event, isPending }) => {
       if (isPending) state.pending.push(event);
@@ -91,7 +102,15 @@ export const purchases = createReducer(initialState, (builder) =>
     // Whatever ended meanwhile isn't told again: better a button that can be pressed than one locked for good.
     .addCase(backInTouch, (state) => {
       state.pending = [];
-    }),
+    })
+    // Once the payment has ended, its page has nothing more to do.
+    .addMatcher(
+      () => true,
+      (state) => {
+        const { open, page } = state;
+        if (page && !open.some((purchase) => isSame(purchase, page.purchase))) state.page = null;
+      },
+    ),
 );
 
 type PaidCar = Pick<CarListing, 'badges' | 'certifier'>;

@@ -59,4 +59,5 @@ export interface RegistrationReply {
   kycResult?: Registration;
   base64Encoded?: string;
   checksum?: string;
+  url?: string;
 }

@@ -21,6 +21,7 @@ import { signIn } from '@/testing/signIn';
 import { carId } from '../../../server/seeds/ids';
 import { PlanGate } from './PlanGate';
 import { ServiceSubscription } from './ServiceSubscription';
+import { payFor, startPayment } from './startPayment';
 import { usePlanPurchase } from './usePlanPurchase';
 
 jest.mock('react-native-phonepe-pg', () => ({
@@ -187,6 +188,34 @@ test.each([
   expect(sdk.startTransaction).not.toHaveBeenCalled();
   press('Continue');
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
+});
+
+const encoded = (request: object) => btoa(JSON.stringify(request));
+
+test.each([
+  ['of the newer kind', {}, 'SDK'],
+  ['of the older kind', { base64Encoded: encoded({ merchantId: 'M1', amount: 1 }) }, 'page'],
+  ['without a token', { base64Encoded: encoded({ orderId: 'O1', paymentMode: {} }) }, 'page'],
+  ['that nobody can read', { base64Encoded: 'PG' }, 'page'],
+  ['that is missing', { base64Encoded: null }, 'page'],
+])('a payment request %s is paid for', async (_, sent, way) => {
+  if ('base64Encoded' in sent)
+    await answer('GET payments/key', 200, { success: true, checksum: 'c', ...sent });
+  await signIn('smalldealer@example.com');
+  const purchase = { type: 'dealer_saver', subType: 'dealer' };
+  await startPayment(purchase);
+  const { open, page } = store.getState().purchases;
+  expect(open).toEqual([purchase]);
+  expect(page?.url).toEqual(way === 'page' ? expect.stringMatching('/ext/pay') : undefined);
+  expect(sdk.startTransaction).toHaveBeenCalledTimes(way === 'SDK' ? 1 : 0);
+});
+
+test('a payment that has neither a request for the SDK nor a page has not begun', async () => {
+  await signIn('smalldealer@example.com');
+  await answer('GET payments/key', 200, { success: true }, 2);
+  await expect(startPayment({ type: 'dealer_saver', subType: 'dealer' })).rejects.toThrow();
+  expect(await payFor({ type: 'rc_amount', vin: 'TS08EF1111' }, { base64Encoded: 'PG' })).toBe(false);
+  expect(store.getState().purchases.open).toEqual([]);
 });
 
 test("a service provider's free plan closes the sheet without a payment", async () => {

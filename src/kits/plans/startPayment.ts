@@ -1,19 +1,19 @@
 import { required } from '@/api/errors';
 import { api, type Query } from '@/api/request';
 import { successToast } from '@/components/overlays/toasts';
-import { phonePe } from '@/platform/phonePe';
+import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { store } from '@/store';
 import { isOnItsWay, paymentStarted, type Purchase } from '@/store/purchases';
 
-/** What the gateway is opened with. */
+/** What the gateway is opened with: a request for its SDK, or the address of its page. */
 interface PaymentRequest {
   base64Encoded?: string;
   checksum?: string;
+  url?: string;
 }
 
 interface PaymentKeyResponse extends PaymentRequest {
   success?: boolean;
-  url?: string;
 }
 
 /** Money for the same thing is on its way already, and the user is told so. */
@@ -23,33 +23,53 @@ export function isBeingPaid(purchase: Purchase) {
   return isPending;
 }
 
-async function askPayment(purchase: Purchase, query: Query): Promise<PaymentKeyResponse> {
-  if (isBeingPaid(purchase)) return {};
-  const reply = await api.get<PaymentKeyResponse>('payments/key', query);
-  if (reply.success) store.dispatch(paymentStarted(purchase));
-  return reply;
+async function askRequest(query: Query): Promise<PaymentRequest | undefined> {
+  const { success, ...request } = await api.get<PaymentKeyResponse>('payments/key', query);
+  return success ? request : undefined;
 }
 
-const openGateway = ({ base64Encoded, checksum }: PaymentRequest) =>
-  phonePe(required(base64Encoded), required(checksum));
+async function openSdk(purchase: Purchase, { base64Encoded, checksum }: PaymentRequest) {
+  store.dispatch(paymentStarted(purchase));
+  await phonePe(required(base64Encoded), checksum);
+}
+
+async function openPage(purchase: Purchase, url: string) {
+  if (!payInTab) store.dispatch(paymentStarted(purchase, url));
+  else if (await payInTab(url)) store.dispatch(paymentStarted(purchase));
+}
 
 /**
  * Opens the payment gateway on a request that the server makes. Whether the user has paid isn't known when this ends:
  * the server reports it later, as an order event.
  */
 export async function startPayment(purchase: Purchase) {
-  const reply = await askPayment(purchase, { ...purchase, mobile: true });
-  if (reply.success) await openGateway(reply);
+  if (isBeingPaid(purchase)) return;
+  if (!payInTab) {
+    const request = await askRequest({ ...purchase, mobile: true });
+    if (!request) return;
+    if (isForSdk(request.base64Encoded)) return openSdk(purchase, request);
+  }
+  const page = await askRequest(purchase);
+  if (page) await openPage(purchase, required(page.url));
 }
 
-/** The same for what the server wants to be paid for before it answers: the request has come in place of the answer. */
+/**
+ * The same for what the server wants to be paid for before it answers: the request has come in place of the answer. False
+ * when it can't be paid for here.
+ */
 export async function payFor(purchase: Purchase, request: PaymentRequest) {
-  store.dispatch(paymentStarted(purchase));
-  await openGateway(request);
+  if (isForSdk(request.base64Encoded)) await openSdk(purchase, request);
+  else if (request.url) await openPage(purchase, request.url);
+  else return false;
+  return true;
 }
 
-/** The address of a page to pay on, for screens that show one in place of the gateway's own app. */
+/** The address of a page to pay on, for screens that show one themselves. */
 export async function askPaymentPage(purchase: Purchase) {
-  const { success, url } = await askPayment(purchase, purchase);
-  return success ? required(url) : '';
+  if (isBeingPaid(purchase)) return '';
+  const page = await askRequest(purchase);
+  if (!page) return '';
+  const url = required(page.url);
+  store.dispatch(paymentStarted(purchase));
+  return url;
 }

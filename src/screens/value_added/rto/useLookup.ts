@@ -31,8 +31,8 @@ export function useLookup(onAnswered: () => void) {
         if (isHere()) navigate('RTODetails', reply.kycResult);
         // The free answer comes once only: it waits for the user to come back.
         else store.dispatch(getRcDetailsAction(reply));
-      } else if (reply.base64Encoded && reply.checksum) {
-        await payFor(purchase, reply);
+      } else if (reply.base64Encoded && reply.checksum && !(await payFor(purchase, reply))) {
+        return errorToast("This lookup can't be paid for here");
       }
       onAnswered();
     },
