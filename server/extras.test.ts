@@ -11,7 +11,7 @@ beforeEach(() => server.reset());
 
 /** Pays what a reply asks for and gives the last frame. */
 async function pay({ base64Encoded }: { base64Encoded: string }) {
-  await control('pay', { id: JSON.parse(atob(base64Encoded)).id });
+  await control('pay', { id: JSON.parse(atob(base64Encoded)).orderId });
   await new Promise((resolve) => setTimeout(resolve, 10));
   return server.frames().at(-1)?.frame;
 }

@@ -75,7 +75,7 @@ describe('payments', () => {
   const pay = async (account: string, query: string, status = 'success') => {
     const token = await signIn(account);
     const { base64Encoded } = await call('GET', `payments/key?mobile=true&${query}`, { token });
-    const { id } = JSON.parse(atob(base64Encoded));
+    const { orderId: id } = JSON.parse(atob(base64Encoded));
     const body = JSON.stringify({ id, status });
     await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
     await afterDelay();
@@ -137,7 +137,7 @@ describe('payments', () => {
     const late = await call('GET', `payments/key?mobile=true&${query}`, { token });
     await pay('seller', query);
     expect((await respond('GET', `payments/key?${query}`, { token })).status).toBe(409);
-    const body = JSON.stringify({ id: JSON.parse(atob(late.base64Encoded)).id });
+    const body = JSON.stringify({ id: JSON.parse(atob(late.base64Encoded)).orderId });
     await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
     await afterDelay();
     expect(server.frames().at(-1)?.frame).toEqual({ type: 'paymentCar', status: 'failed' });
