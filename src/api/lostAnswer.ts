@@ -1,24 +1,85 @@
+import { getText, removeText, setText } from '@/platform/keyValueStore';
+
 import { ApiError } from './errors';
 
 /** The server has said no. Everything else, a gateway's error included, leaves open whether it has done its part. */
 export const isRefusal = (error: unknown) =>
   error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
 
+interface Attempt {
+  /** When it was first tried, by this device's clock. */
+  since: number;
+  look: (since: number) => Promise<unknown>;
+}
+
+/** Nobody knows yet what became of these. */
+const undecided = new Map<string, Attempt>();
+
+let sender = () => '';
+/** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
+export const setSender = (who: () => string) => {
+  sender = who;
+};
+
+/** These outlive the app, but for their looks. Nothing is kept from being sent because they can't be stored. */
+async function keptSince(name: string) {
+  const since = await getText(name).catch(console.warn);
+  return since ? Number(since) : undefined;
+}
+const keep = (name: string, since: number) => setText(name, String(since)).catch(console.warn);
+const forget = (name: string) => removeText(name).catch(console.warn);
+
 /**
  * Sends what mustn't be sent twice. When the answer gets lost, `look` finds out whether the server has done its part: what
- * it gives counts as the answer; nothing, or a refusal, means that the request has failed.
+ * it gives counts as the answer. As long as it finds nothing, or can't be asked, the attempt stays undecided, and whoever
+ * tries again has the server asked before anything is sent. That is always the first try's `look`, since what a later one
+ * knows of the state before may hold the first one's work already.
+ *
+ * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same. With
+ * `outlivesApp` they still are after a restart; then `what` is readable to whoever has the device, and `look` may depend on
+ * nothing but `since`.
  */
 export async function sendOnce<Answer>(
+  what: unknown,
   request: () => Promise<Answer>,
-  look: () => Promise<Answer | undefined>,
+  look: (since: number) => Promise<Answer | undefined>,
+  { outlivesApp = false } = {},
 ): Promise<Answer> {
-  try {
-    return await request();
-  } catch (error) {
-    if (isRefusal(error)) throw error;
-    const found = await look().catch((failure: unknown) => {
+  const user = sender();
+  const name = `attempt ${JSON.stringify([user, what])}`;
+  const decided = async () => {
+    undecided.delete(name);
+    if (outlivesApp) await forget(name);
+  };
+  const find = async ({ since, look: lookThen }: Attempt) => {
+    const found = await lookThen(since).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
     });
+    if (found !== undefined) await decided();
+    return found as Answer | undefined;
+  };
+
+  let earlier = undecided.get(name);
+  const kept = !earlier && outlivesApp ? await keptSince(name) : undefined;
+  if (kept) earlier = { since: kept, look };
+  const before = earlier && (await find(earlier));
+  if (before !== undefined) return before;
+
+  const attempt: Attempt = earlier ?? { since: Date.now(), look };
+  // The app may be gone before there is an answer.
+  if (outlivesApp) await keep(name, attempt.since);
+  try {
+    const answer = await request();
+    await decided();
+    return answer;
+  } catch (error) {
+    // "There is one already" may mean the earlier one.
+    if (isRefusal(error) && !earlier) {
+      await decided();
+      throw error;
+    }
+    undecided.set(name, attempt);
+    const found = sender() === user ? await find(attempt) : undefined;
     if (found === undefined) throw error;
     return found;
   }

@@ -66,6 +66,7 @@ export async function updateListing<Kind extends ListingKind, Item = unknown>(
   const body = { operation: parts[kind][part], ...fields };
   const saved = shownAs[part]?.({ ...fields }) ?? fields;
   const answer = await sendOnce(
+    [paths[kind], id, part, saved],
     async () => (await api.patch<{ Item?: Item } | undefined>(paths[kind], body, { id })) ?? {},
     async () => {
       const now = await api.get<{ Item?: Item }>(paths[kind], { id });

@@ -6,20 +6,21 @@ import { store } from './index';
 
 type OwnEntries = Pick<CarListing, 'offer' | 'loan'>;
 
-/**
- * The talk or loan that the user has just asked for on a listing, though the answer was lost: the server may have done its
- * part. Any other failure stays one.
- */
-export async function begunAfter<Name extends keyof OwnEntries>(
-  error: unknown,
+/** The talk or loan that the user has on a listing, for whoever has asked for one and got no answer. */
+export async function begunOn<Name extends keyof OwnEntries>(
   id: string,
   name: Name,
   /** Where the listing is read. */
   path: 'car' | 'vendor' = 'car',
 ) {
-  if (isRefusal(error)) throw error;
   const email = store.getState().user.user?.email;
-  const entry = (await api.get<OwnEntries>(path, { id, email, fields: 'carId' }))[name];
+  return (await api.get<OwnEntries>(path, { id, email, fields: 'carId' }))[name];
+}
+
+/** The same behind a request that has failed. Any failure but a lost answer stays one. */
+export async function begunAfter(error: unknown, ...listing: Parameters<typeof begunOn>) {
+  if (isRefusal(error)) throw error;
+  const entry = await begunOn(...listing);
   if (!entry) throw error;
   return entry;
 }

@@ -1,6 +1,8 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 
+import { setSender } from '@/api/lostAnswer';
+
 import { logOut } from './action';
 import { address } from './address';
 import { cars } from './cars';
@@ -72,6 +74,8 @@ export const store = configureStore({
       taskRunner.middleware,
     ),
 });
+
+setSender(() => store.getState().user.user?.email ?? '');
 
 export const useStore = useSelector.withTypes<StoreState>();
 export const useStoreDispatch = useDispatch.withTypes<typeof store.dispatch>();

@@ -114,6 +114,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
 
   const add = (data: NewItem) =>
     sendOnce(
+      ['add', path, data],
       async () => {
         const entry = await api.post<WishlistEntry>(path, data);
         required(entry?.id);
@@ -124,6 +125,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
 
   const remove = ({ id, date, itemId, itemType }: KnownItem) =>
     sendOnce<unknown>(
+      ['remove', path, id],
       () => api.delete(path, { id, date, itemId, itemType }),
       async () => ((await readList()).some((entry) => entry.id === id) ? undefined : id),
     );

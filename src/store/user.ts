@@ -201,6 +201,7 @@ newest(signupRequest, {
     const { email, password, deviceTokens } = data;
     const { token } = await wait(
       sendOnce(
+        ['auth', email, password],
         () => publicApi.post<{ token?: string }>('auth', data),
         () => askToken(email, password, deviceTokens),
       ),

@@ -3,10 +3,11 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { begunAfter } from '@/store/begunAfter';
+import { begunOn } from '@/store/begunAfter';
 
 import { ContactForm } from './ContactForm';
 import { MakeAnOffer, usePriceOffer } from './MakeAnOffer';
@@ -66,8 +67,10 @@ export function ContactSheet({
   }));
 
   async function send(kind: 'request' | 'price', body: object) {
-    const threadId = await sendRequest(talks, { id, ...body }).catch(
-      async (error: unknown) => (await begunAfter(error, id, 'offer', record)).id,
+    const threadId = await sendOnce(
+      [talks, id, body],
+      () => sendRequest(talks, { id, ...body }),
+      async () => (await begunOn(id, 'offer', record))?.id,
     );
     // Who has gone on to another screen meanwhile stays undisturbed.
     if (isFocused()) successToast(`${kind === 'price' ? 'Offer' : 'Request'} Sent Successfully!`);

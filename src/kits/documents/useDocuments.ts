@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { UserAccount } from '@/api/records';
 import { uploadFile } from '@/api/uploads';
@@ -15,14 +15,21 @@ type DocumentAddresses = Partial<Record<(typeof kinds)[DocumentKind], string>>;
 export function useDocuments(asked: DocumentKind[]) {
   const [files, setFiles] = useState<Partial<Record<DocumentKind, PickedFile>>>({});
 
+  /** Where the pictures of this request are: a second try sends none of them again. */
+  const stored = useRef(new Map<string, string>());
+
   /** One after the other; the first failure ends it. Nobody finds a picture by its owner's number. */
   async function upload({ number, userId }: UserAccount, purpose: 'loan' | 'insurance') {
     const addresses: DocumentAddresses = {};
     for (const kind of asked) {
       const { uri, type } = files[kind]!;
       const extension = type.split(';')[0]?.split('/')[1];
-      const key = `documents/users/${number || userId}/${purpose}/${randomId()}/${kind}.${extension}`;
-      addresses[kinds[kind]] = await uploadFile({ key, type, uri });
+      const place = `documents/users/${number || userId}/${purpose}`;
+      const picture = `${place} ${kind} ${uri}`;
+      const key = `${place}/${randomId()}/${kind}.${extension}`;
+      const address = stored.current.get(picture) ?? (await uploadFile({ key, type, uri }));
+      stored.current.set(picture, address);
+      addresses[kinds[kind]] = address;
     }
     return addresses;
   }
@@ -32,8 +39,9 @@ export function useDocuments(asked: DocumentKind[]) {
     files,
     isComplete: asked.every((kind) => files[kind]),
     set: (kind: DocumentKind, file?: PickedFile) => setFiles((now) => ({ ...now, [kind]: file })),
-    clear: () => setFiles({}),
     upload,
+    /** The request has been taken: another one has pictures of its own. */
+    taken: () => stored.current.clear(),
   };
 }
 

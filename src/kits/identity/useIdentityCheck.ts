@@ -60,6 +60,7 @@ export function useIdentityCheck(onMatch: () => void) {
     confirmCode: async () => {
       const body = { initiation_transaction_id: check.decentroTxnId, otp: check.aadhaarOtp };
       await sendOnce(
+        'payments/aadhaar/validate',
         () => api.post('payments/aadhaar/validate', body),
         async () => (await readAccount()).aadhaarVerification || undefined,
       );
@@ -73,6 +74,7 @@ export function useIdentityCheck(onMatch: () => void) {
       // From here on the token may be that of somebody else, whom the selfie doesn't show.
       if (!isSignedIn(email)) return false;
       const matches = await sendOnce(
+        'payments/aadhaar/face-match',
         async () => {
           const reply = await api.post<{ Message?: string } | undefined>('payments/aadhaar/face-match', {
             key,

@@ -36,6 +36,7 @@ export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
     async (account: NewAccount) => {
       const known = await getVirtualAccounts();
       const { success } = await sendOnce(
+        ['payments/account', account],
         () =>
           api.post<{ success?: boolean }>('payments/account', {
             ...account,

@@ -36,22 +36,23 @@ interface TopUp {
 class UnknownOutcome extends Error {}
 const MAYBE_TAKEN = 'The money may have been taken. Please look at your balance before you try again.';
 
+/** Whether the money has arrived. It may be asked for much later, and so knows nothing of the card. */
+const arrival = (after: number) => async () => {
+  const { wallet_balance: now = 0 } = await readAccount().catch(() => {
+    throw new UnknownOutcome();
+  });
+  return now >= after ? now : undefined;
+};
+
 /** Takes the money and gives the new balance. When the answer gets lost, the balance tells whether it has arrived. */
 async function addBalance(userId: string, payment: TopUp) {
   const { wallet_balance: before = 0 } = await readAccount();
   const after = before + Number(payment.cardMoney);
-  return sendOnce(
-    async () => {
-      const reply = await api.post<{ WalletBalance?: number }>('buy/balance', { ...payment, userId });
-      return reply.WalletBalance ?? after;
-    },
-    async () => {
-      const { wallet_balance: now = 0 } = await readAccount().catch(() => {
-        throw new UnknownOutcome();
-      });
-      return now >= after ? now : undefined;
-    },
-  );
+  const pay = async () => {
+    const reply = await api.post<{ WalletBalance?: number }>('buy/balance', { ...payment, userId });
+    return reply.WalletBalance ?? after;
+  };
+  return sendOnce(['buy/balance', payment.cardMoney], pay, arrival(after));
 }
 
 /** Adds money from a card to the wallet. Nothing of the card outlives the dialog and its request. */

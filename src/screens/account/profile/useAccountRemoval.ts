@@ -20,7 +20,7 @@ const isGone = () =>
 export function useAccountRemoval() {
   const removal = useAction(
     async () => {
-      await sendOnce<unknown>(() => api.delete('user'), isGone);
+      await sendOnce<unknown>('delete user', () => api.delete('user'), isGone);
       logEvent('delete_user', ScreenNames.PROFILE_SCREEN);
       await logout();
       successToast('Account Deleted Successfully');

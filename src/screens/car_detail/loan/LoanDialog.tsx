@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { LabelledField } from '@/components/fields/LabelledField';
@@ -12,7 +13,7 @@ import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
 import { useDocuments } from '@/kits/documents/useDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
-import { begunAfter } from '@/store/begunAfter';
+import { begunOn } from '@/store/begunAfter';
 import { mergeUser } from '@/store/session';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
@@ -44,9 +45,12 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
       if (!user) return setFailure('You Need To Log In First!');
       const addresses = await documents.upload(user, 'loan').catch(() => setFailure(SOMETHING_WENT_WRONG));
       if (!addresses) return;
-      await api
-        .post('loans', { carId, amount: amount.value, employeType: 'business', ...addresses })
-        .catch((error: unknown) => begunAfter(error, carId, 'loan'));
+      const request = { carId, amount: amount.value, employeType: 'business', ...addresses };
+      await sendOnce<unknown>(
+        ['loans', carId],
+        () => api.post('loans', request),
+        () => begunOn(carId, 'loan'),
+      );
       onApplied();
       if (documents.asked.length > 0) mergeUser(user.email, { ...addresses, loanDocs: true });
       if (isFocused()) successToast('Loan Applied Successfully!');

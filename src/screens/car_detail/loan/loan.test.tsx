@@ -32,7 +32,7 @@ test.each<[string, CarListing, number | string | undefined, string]>([
   expect(loanError(amount, car, { creditLimit })).toBe(error);
 });
 
-test('the documents go to places of their own, and once they are there they are not asked for again', async () => {
+test('the documents go to places of their own, once, and are not asked for again', async () => {
   await signIn('guest9000000002@example.com');
   jest
     .mocked(pickFromLibrary)
@@ -54,7 +54,8 @@ test('the documents go to places of their own, and once they are there they are 
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
 
   const places = network.requests.filter((request) => request.startsWith('PUT'));
-  expect(new Set(places).size).toBe(4);
+  expect(new Set(places).size).toBe(2);
+  expect(places).toHaveLength(2);
   const { loanDocs, panCard } = store.getState().user.user!;
   expect(loanDocs).toBe(true);
   expect(panCard).toMatch(/documents\/users\/9000000002\/loan\/[\da-f-]{32,}\/pan\.png$/);

@@ -20,6 +20,8 @@ const visits = newRecord(
 );
 type Visits = Found<typeof visits>;
 
+const count = ({ notes }: Visits, note: string) => notes.filter((visit) => visit.note === note).length;
+
 interface NewVisit {
   visited: boolean;
   note: string;
@@ -37,18 +39,19 @@ export function useVisits(email: string) {
 
   async function log({ visited, note, images }: NewVisit) {
     // While the log is unread, nothing in it can be told to be new.
-    const before = query.data?.notes.length ?? Infinity;
-    const { Message = 'Visit saved' } = await sendOnce<{ Message?: string }>(
+    const before = query.data ? count(query.data, note) : Infinity;
+    const { now, Message = 'Visit saved' } = await sendOnce<{ Message?: string; now?: Visits }>(
+      ['visit', email, visited, note, images],
       () => api.patch('sales', { images, visited, note, dealer: email, id: email }),
       async () => {
-        const { notes } = await read();
-        return notes.length > before && notes.at(-1)?.note === note ? {} : undefined;
+        const now = await read();
+        return count(now, note) > before ? { now } : undefined;
       },
     );
     const added = { note, images, date: Date.now() };
     client.setQueryData<Visits>(
       queryKey,
-      (held) => held && { ...held, visited, notes: [...held.notes, added] },
+      (held) => now ?? (held && { ...held, visited, notes: [...held.notes, added] }),
     );
     if (!query.data) void query.refetch();
     return Message;

@@ -34,12 +34,12 @@ interface NewLead {
 /** Whose answer gets lost is looked for among the car's buyers, or a second try would add them again. */
 export function addCarLead(lead: NewLead) {
   const { carId, number } = lead;
-  const earliest = Date.now() - TOLERANCE;
   return sendOnce<unknown>(
+    ['add_lead', carId, number],
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
-    async () => {
+    async (since) => {
       const { list = [] } = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
-      return list.find((buyer) => buyer.number === number && (buyer.date ?? 0) > earliest);
+      return list.find((buyer) => buyer.number === number && (buyer.date ?? 0) > since - TOLERANCE);
     },
   );
 }

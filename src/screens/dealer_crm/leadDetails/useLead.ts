@@ -32,6 +32,7 @@ export function useLead(id: string) {
     query,
     async rate(status: LeadStatus) {
       await sendOnce<unknown>(
+        [PATH, id, status],
         () => api.patch(PATH, { status, type: 'dealer' }, { id }),
         async () => ((await readLead(id)).status === status ? status : undefined),
       );
@@ -39,8 +40,10 @@ export function useLead(id: string) {
       showStatus(id, status);
     },
     async addNote(note: string) {
-      await sendNote({ path: PATH, id, note, notes: query.data?.notes ?? [], read: () => readLead(id) });
-      await change(({ notes }) => ({ notes: [...notes, { note, date: Date.now(), type: 'seller' }] }));
+      const { notes = [] } = query.data ?? {};
+      const found = await sendNote({ path: PATH, id, note, notes, read: () => readLead(id) });
+      const added = { note, date: Date.now(), type: 'seller' };
+      await change((held) => ({ notes: found ?? [...held.notes, added] }));
     },
   };
 }

@@ -13,12 +13,15 @@ interface NewNote {
   read: () => Promise<{ notes: LeadNote[] }>;
 }
 
-/** A note whose answer got lost isn't written a second time. */
+const count = (notes: LeadNote[], note: string) => notes.filter((other) => other.note === note).length;
+
+/** A note whose answer got lost isn't written a second time. Gives all notes where they had to be read for this. */
 export const sendNote = ({ path, id, note, notes, read }: NewNote) =>
-  sendOnce<unknown>(
-    () => api.patch(path, { note }, { id }),
+  sendOnce<LeadNote[] | null>(
+    [path, id, note],
+    () => api.patch(path, { note }, { id }).then(() => null),
     async () => {
       const now = (await read()).notes;
-      return now.length > notes.length && now.at(-1)?.note === note ? now : undefined;
+      return count(now, note) > count(notes, note) ? now : undefined;
     },
   );

@@ -59,10 +59,10 @@ function VehicleLog({ leadType, vin }: VehicleLogProps) {
   const save = useAction(
     async ({ id, notes }: VehicleLead) => {
       const note = text.value;
-      await sendNote({ path: 'leads', id, note, notes, read });
+      const found = await sendNote({ path: 'leads', id, note, notes, read });
       successToast('Added Notes');
       const added = { note, date: Date.now() };
-      await showTaken<VehicleLead>(queryKey, (held) => ({ ...held, notes: [...held.notes, added] }));
+      await showTaken<VehicleLead>(queryKey, (held) => ({ ...held, notes: found ?? [...held.notes, added] }));
       text.reset();
     },
     () => errorToast(SOMETHING_WENT_WRONG),

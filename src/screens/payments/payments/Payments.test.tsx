@@ -156,19 +156,40 @@ describe('wallet', () => {
   });
 
   test.each([
-    [{ Error: 'The payment was refused' }, 'The payment was refused'],
-    [{}, 'Something went wrong'],
-  ])('a failed payment is told, and the balance asked for: %j', async (reply, text) => {
+    [{ Error: 'The payment was refused' }, 'The payment was refused', '600'],
+    [{}, 'Something went wrong', '700'],
+  ])('a failed payment is told, and the balance asked for: %j', async (reply, text, amount) => {
     await answer('POST buy/balance', 500, reply);
     await openForm();
     fill();
+    type('Amount', amount);
     const asked = requests('GET user');
     press('Add Balance');
     await told(text);
     // Before the payment, to learn whether it arrived after all, and for what the page shows.
     expect(requests('GET user')).toBe(asked + 3);
     expect(balance()).toBe(1500);
-    expect(screen.getByLabelText('Amount').props.value).toBe('500');
+    expect(screen.getByLabelText('Amount').props.value).toBe(amount);
+  });
+
+  test('money whose fate nobody could learn isn’t taken again', async () => {
+    await openForm();
+    fill();
+    await answer('POST buy/balance', 504, {}, 1, true);
+    const reach = global.fetch;
+    global.fetch = async (address, init) => {
+      const reply = await reach(address, init);
+      network.down ||= String(address).endsWith('buy/balance');
+      return reply;
+    };
+    press('Add Balance');
+    await told('The money may have been taken. Please look at your balance before you try again.');
+    global.fetch = reach;
+    network.down = false;
+    press('Add Balance');
+    await told('Balance Added Successfully');
+    await waitFor(() => expect(balance()).toBe(2000));
+    expect(requests('POST buy/balance')).toBe(1);
   });
 
   test('a form that was left knows of the payment under way', async () => {

@@ -40,6 +40,7 @@ export function Loans({ user }: { user: UserAccount }) {
       const isTaken = async () =>
         (await getrequestedLoans(user)).some((request) => request.id === id && request.eligible === eligible);
       await sendOnce<unknown>(
+        ['loans', id, eligible],
         () => api.patch('loans', { id, eligible }),
         async () => (await isTaken()) || undefined,
       );

@@ -41,6 +41,7 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
     async () => {
       setError('');
       await sendOnce(
+        ['service/claim', id],
         () => api.post('service/claim', { otpId, code: code.value }),
         async () => (await isOwn(id)) || undefined,
       );

@@ -34,10 +34,12 @@ export function useApplication(user: UserAccount, onSent: () => void) {
       if (!addresses) return false;
       const { rc, ...cards } = addresses;
       await sendOnce<unknown>(
+        ['insurance', rc, plate.value],
         () => api.post('insurance', { rc, numberPlate: plate.value, ...cards }),
-        // Each upload has an address of its own: the application is known by it.
+        // The pictures of each application have addresses of their own: it's known by them.
         async () => (await insuranceRequests(email)).find((request) => request.rc === rc),
       );
+      documents.taken();
       if (!user.loanDocs) mergeUser(email, { ...cards, loanDocs: true });
       setFailure('');
       return true;
