@@ -2,6 +2,15 @@ import { S3_URL } from '@/config';
 
 import { mediaUrl, uploadBatch, uploadFile } from './uploads';
 
+jest.mock('expo-file-system', () => ({
+  File: class {
+    exists: boolean;
+    constructor(address: string) {
+      this.exists = !address.includes('gone');
+    }
+  },
+}));
+
 const CONTENT = 'data:image/png;base64,AAEC';
 const picked = (name: string) => ({ uri: CONTENT, name, type: 'image/png' });
 
@@ -30,6 +39,14 @@ test('a file goes to the address that the server gives for its key', async () =>
   expect(requests.map(({ method }) => method)).toEqual(['POST', 'PUT']);
   expect(requests[1]).toMatchObject({ url: 'http://store/profile/a b.png', type: 'image/png' });
   expect(requests[1]?.body).toEqual(new Uint8Array([0, 1, 2]));
+});
+
+test("a phone's file is read by the system; one that has gone ends the upload at once", async () => {
+  const requests = answer();
+  await uploadFile({ key: 'a', type: 'video/mp4', uri: 'file:///video.mp4' });
+  expect(requests[1]?.body).toEqual({ uri: 'file:///video.mp4' });
+  await expect(uploadFile({ key: 'a', type: 'video/mp4', uri: 'file:///gone.mp4' })).rejects.toThrow('gone');
+  expect(requests).toHaveLength(2);
 });
 
 test('a file that the media store refuses has not been uploaded', async () => {

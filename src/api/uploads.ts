@@ -1,5 +1,5 @@
 import { S3_URL } from '@/config';
-import { getBlob } from '@/platform/files';
+import { uploadBody } from '@/platform/files';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { isValidURL } from '@/utils/webAddress';
 
@@ -34,7 +34,7 @@ const put = (address: string, type: string, body: XMLHttpRequestBodyInit) =>
 
 /** Fails when the file can't be read or the server gives no address for it; false when the media store refuses it. */
 async function store({ key, type, uri }: Upload) {
-  const body = await getBlob(uri);
+  const body = await uploadBody(uri);
   const place = { Key: key, ContentType: type };
   const { uploadURL } = await api.post<{ uploadURL?: string }>('media/presigned', place);
   try {

@@ -14,12 +14,32 @@ export async function getBlob(address: string): Promise<Uint8Array<ArrayBuffer>>
   return new Uint8Array(await response.arrayBuffer());
 }
 
+/** What an upload sends: the system reads a file by itself, so that its bytes never pass through the app. */
+export async function uploadBody(address: string): Promise<XMLHttpRequestBodyInit> {
+  if (address.startsWith('data:')) return getBlob(address);
+  // iOS would keep silent about it.
+  if (!new File(address).exists) throw new Error('The file to be uploaded has gone');
+  return { uri: address } as unknown as Blob;
+}
+
+/** Android takes an address to download with a blank or a letter beyond ASCII for a mistake. */
+const encoded = (address: string) => address.replace(/[^!-~]+/g, encodeURIComponent);
+
+/** Copies a picture of the web into the cache, which the system clears in time; nothing when it can't be had. */
+export async function keepPicture(address: string, name: string): Promise<string | undefined> {
+  try {
+    return (await File.downloadFileAsync(encoded(address), new File(Paths.cache, name))).uri;
+  } catch (error) {
+    console.warn('Error downloading a picture:', error);
+  }
+}
+
 /** A picture of the web or of the device as base64 text; nothing when it can't be had. */
 export async function convertImageToBase64(address: string): Promise<string | undefined> {
   const file = new File(Paths.cache, `${Date.now()}.picture`);
   try {
     if (!address.startsWith('http')) return await new File(address).base64();
-    await File.downloadFileAsync(address, file);
+    await File.downloadFileAsync(encoded(address), file);
     return await file.base64();
   } catch (error) {
     console.warn('Error converting image to base64:', error);

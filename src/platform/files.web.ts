@@ -8,6 +8,8 @@ export async function getBlob(address: string) {
   return new Uint8Array(await (await read(address)).arrayBuffer());
 }
 
+export const uploadBody: (address: string) => Promise<XMLHttpRequestBodyInit> = read;
+
 export async function convertImageToBase64(address: string): Promise<string | undefined> {
   try {
     const picture = await read(address);

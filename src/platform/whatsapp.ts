@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { convertImageToBase64 } from './files';
+import { keepPicture } from './files';
 import { openLink } from './openLink';
 
 export interface WhatsappShare {
@@ -22,11 +22,12 @@ export async function sendToWhatsapp({ title, message, link, pictures }: Whatsap
     await whatsappChat(link);
     return;
   }
-  const urls: string[] = [];
-  for (const address of await pictures()) {
-    const picture = await convertImageToBase64(address);
-    if (picture) urls.push(`data:image/jpeg;base64,${picture}`);
-  }
   const { default: Share, Social } = await import('react-native-share');
-  await Share.shareSingle({ social: Social.Whatsapp, title, message, urls });
+  const { isInstalled } = await Share.isPackageInstalled('com.whatsapp');
+  // The package would open the store, or let any other app take the pictures.
+  if (!isInstalled) throw new Error('There is no WhatsApp here');
+  const share = Date.now();
+  const kept = (await pictures()).map((address, index) => keepPicture(address, `${share}-${index}.jpg`));
+  const urls = (await Promise.all(kept)).filter((file) => file !== undefined);
+  await Share.shareSingle({ social: Social.Whatsapp, title, message, ...(urls.length > 0 && { urls }) });
 }

@@ -7,23 +7,40 @@ import { shareCarOnWhatsapp } from './shareOnWhatsapp';
 
 jest.mock('react-native-share', () => ({
   __esModule: true,
-  default: { shareSingle: jest.fn() },
+  default: { isPackageInstalled: jest.fn(async () => ({ isInstalled: true })), shareSingle: jest.fn() },
   Social: { Whatsapp: 'whatsapp' },
 }));
 jest.mock('@/platform/files', () => ({
-  convertImageToBase64: async (address: string) => (address.includes('broken') ? undefined : `<${address}>`),
+  keepPicture: async (address: string) => (address.includes('broken') ? undefined : `file:///${address}`),
 }));
+
+beforeEach(() => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.mocked(Share.shareSingle).mockClear();
+});
 afterEach(() => jest.restoreAllMocks());
 
-test('a car is shared with all of its photos that can be read', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  const photos = ['front', 'broken', 'back'].map((url) => ({ url }));
-  jest.spyOn(publicApi, 'get').mockResolvedValue({ Item: { photos } });
+/** Shares a car with such photos, and gives what WhatsApp has got. */
+async function shared(...photos: string[]) {
+  const record = { Item: { photos: photos.map((url) => ({ url })) } };
+  jest.spyOn(publicApi, 'get').mockResolvedValue(record);
   await shareCarOnWhatsapp({ id: 'c1' } as Parameters<typeof shareCarOnWhatsapp>[0]);
-  expect(Share.shareSingle).toHaveBeenCalledWith(
-    expect.objectContaining({
-      urls: ['data:image/jpeg;base64,<front>', 'data:image/jpeg;base64,<back>'],
-      message: expect.stringContaining('c1'),
-    }),
-  );
+  return jest.mocked(Share.shareSingle).mock.lastCall?.[0];
+}
+
+test('a car is shared with all of its photos that can be read', async () => {
+  expect(await shared('front', 'broken', 'back')).toMatchObject({
+    urls: ['file:///front', 'file:///back'],
+    message: expect.stringContaining('c1'),
+  });
+});
+
+test('without a photo, the text goes alone: the package fails on an empty list', async () => {
+  expect(await shared('broken')).not.toHaveProperty('urls');
+});
+
+test('without WhatsApp nothing is handed to another app', async () => {
+  jest.mocked(Share.isPackageInstalled).mockResolvedValueOnce({ isInstalled: false, message: '' });
+  await expect(shared('front')).rejects.toThrow();
+  expect(Share.shareSingle).not.toHaveBeenCalled();
 });
