@@ -37,12 +37,17 @@ export async function playSound({ load, signal, onEnd }: Sound): Promise<Playbac
   const player = createAudioPlayer(file?.uri ?? source);
   const end = () => {
     signal.removeEventListener('abort', end);
+    // What it has still to report comes later.
+    reports.remove();
+    // Pausing gives the sound back to other apps, removing takes the player off a list, and only then may it go.
+    player.pause();
     player.remove();
+    player.release();
     cleanUp();
     onEnd();
   };
   signal.addEventListener('abort', end);
-  player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+  const reports = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
     if (error) console.warn(error);
     if (didJustFinish || error) end();
   });
