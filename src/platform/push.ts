@@ -1,6 +1,8 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
 
+import { hasFirebase } from './firebase';
+
 export interface IncomingNotification {
   /** The app was open when the notification arrived or was tapped. */
   foreground: boolean;
@@ -88,20 +90,32 @@ export async function showNotification({ title, message, data }: IncomingNotific
 /** Empties the notification tray of what the app has put there. */
 export const clearNotifications = () => Notifications.dismissAllNotificationsAsync();
 
+/** The server speaks to iPhones through Firebase too, which gives them a token of its own beside Apple's. */
+const firebaseOfIphones = async () =>
+  Platform.OS === 'ios' && (await hasFirebase()) ? import('@react-native-firebase/messaging') : undefined;
+
 let givenUp: Promise<void> = Promise.resolve();
+
+async function forgetToken() {
+  await Notifications.unregisterForNotificationsAsync();
+  const firebase = await firebaseOfIphones();
+  await firebase?.deleteToken(firebase.getMessaging());
+}
 
 /** What is sent to this device from now on reaches nobody, until another token is asked for. */
 export function giveUpPushToken() {
-  givenUp = Notifications.unregisterForNotificationsAsync().catch((error) =>
-    console.warn('The push token stays:', error),
-  );
+  givenUp = forgetToken().catch((error) => console.warn('The push token stays:', error));
 }
 
 /** Where the push service finds this device; unknown on a build without its settings. */
 export async function getPushToken(): Promise<string | undefined> {
   await givenUp;
   try {
-    return (await Notifications.getDevicePushTokenAsync()).data;
+    const { data } = await Notifications.getDevicePushTokenAsync();
+    if (Platform.OS !== 'ios') return data;
+    // Only now: Firebase has none to give before Apple's is there.
+    const firebase = await firebaseOfIphones();
+    return await firebase?.getToken(firebase.getMessaging());
   } catch (error) {
     console.warn('No push token:', error);
   }
