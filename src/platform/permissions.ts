@@ -1,4 +1,4 @@
-import { requestForegroundPermissionsAsync } from 'expo-location';
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
 
 type AndroidPermission = keyof typeof PermissionsAndroid.PERMISSIONS;
@@ -15,14 +15,26 @@ const ask = (name: AndroidPermission) => async () => {
   }
 };
 
+/** The exact position or the approximate one: since Android 12 that is the user's choice. */
+const askForLocation = async () => {
+  try {
+    const { status } = await requestForegroundPermissionsAsync();
+    if (status !== 'granted') console.log(`Location: ${status}`);
+  } catch (error) {
+    console.warn(error);
+  }
+};
+
 export const PermissionServiceHandler = {
   AndroidPermissionHandler: {
-    ACCESS_FINE_LOCATION: ask('ACCESS_FINE_LOCATION'),
+    ACCESS_FINE_LOCATION: async () => {
+      if (Platform.OS === 'android') await askForLocation();
+    },
     /** Looks only; the user is asked nothing. */
     async ACCESS_FINE_LOCATION_CHECK() {
       if (Platform.OS !== 'android') return;
       try {
-        return await PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION);
+        return (await getForegroundPermissionsAsync()).granted;
       } catch (error) {
         console.warn(error);
       }
@@ -37,12 +49,6 @@ export const PermissionServiceHandler = {
     CAMERA: ask('CAMERA'),
   },
   IOSPermissionHandler: {
-    async ACCESS_LOCATION() {
-      try {
-        await requestForegroundPermissionsAsync();
-      } catch (error) {
-        console.warn(error);
-      }
-    },
+    ACCESS_LOCATION: askForLocation,
   },
 };

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as Location from 'expo-location';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { locationPermission, movementOf, useCurrentLocation } from './position';
 
 const settle = () => act(async () => {});
 const onAndroid = () => jest.replaceProperty(Platform, 'OS', 'android');
+const refuse = (question: typeof Location.requestForegroundPermissionsAsync) =>
+  jest.mocked(question).mockResolvedValueOnce({ granted: false } as Awaited<ReturnType<typeof question>>);
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
@@ -21,25 +23,22 @@ test('gives the position once the user has agreed', async () => {
 });
 
 test('a refusal on iOS sets the flag', async () => {
-  jest.mocked(Location.requestForegroundPermissionsAsync).mockResolvedValueOnce({
-    granted: false,
-  } as Location.LocationPermissionResponse);
+  refuse(Location.requestForegroundPermissionsAsync);
   expect(await currentLocation()).toEqual([undefined, true]);
 });
 
 test('Android without the permission is neither asked nor read', async () => {
   onAndroid();
-  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(false);
-  const ask = jest.spyOn(PermissionsAndroid, 'request');
+  refuse(Location.getForegroundPermissionsAsync);
+  jest.mocked(Location.requestForegroundPermissionsAsync).mockClear();
   jest.mocked(Location.getCurrentPositionAsync).mockClear();
   expect(await currentLocation()).toEqual([undefined, true]);
-  expect(ask).not.toHaveBeenCalled();
+  expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
   expect(Location.getCurrentPositionAsync).not.toHaveBeenCalled();
 });
 
 test('a refused permission never counts as granted', async () => {
-  onAndroid();
-  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
+  refuse(Location.requestForegroundPermissionsAsync);
   await expect(locationPermission()).rejects.toThrow('Location Permission denied');
 });
 

@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 import { useEffect, useState } from 'react';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { PermissionServiceHandler } from './permissions';
 
@@ -52,18 +52,8 @@ export async function getCurrentLocation(): Promise<GeoPoint & { heading?: numbe
 }
 
 export async function locationPermission(): Promise<'granted'> {
-  if (Platform.OS === 'android') {
-    const answer = await PermissionsAndroid.request(
-      PermissionsAndroid.PERMISSIONS.ACCESS_FINE_LOCATION,
-    ).catch((error: unknown) => {
-      console.warn('Ask Location permission error: ', error);
-      throw error;
-    });
-    if (answer !== 'granted') throw new Error('Location Permission denied');
-  } else {
-    const { granted } = await Location.requestForegroundPermissionsAsync();
-    if (!granted) throw new Error('Permission not granted');
-  }
+  const { granted } = await Location.requestForegroundPermissionsAsync();
+  if (!granted) throw new Error('Location Permission denied');
   return 'granted';
 }
 
