@@ -39,6 +39,7 @@ jest.mock('expo-location', () => {
 
 jest.mock('expo-network', () => ({
   getIpAddressAsync: async () => '',
+  getNetworkStateAsync: async () => ({ isConnected: true }),
   addNetworkStateListener: () => ({ remove: () => {} }),
 }));
 
