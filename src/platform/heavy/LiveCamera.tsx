@@ -1,6 +1,12 @@
-import { CameraView, PermissionStatus, useCameraPermissions, type BarcodeType } from 'expo-camera';
+import {
+  CameraView,
+  PermissionStatus,
+  useCameraPermissions,
+  type BarcodeType,
+  type CameraRecordingOptions,
+} from 'expo-camera';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
-import { AppState, StyleSheet } from 'react-native';
+import { AppState, Platform, StyleSheet } from 'react-native';
 
 export interface Barcode {
   data: string;
@@ -50,6 +56,10 @@ const barcodeTypes: BarcodeType[] = [
   ...(['itf14', 'pdf417', 'qr', 'upc_a', 'upc_e'] as const),
 ];
 
+/** iPhones' own choice of codec plays in few browsers. */
+const videoKind: { type: string; options?: CameraRecordingOptions } =
+  Platform.OS === 'ios' ? { type: 'video/quicktime', options: { codec: 'avc1' } } : { type: 'video/mp4' };
+
 /** The back camera's picture. It asks for the permission, and again when the user comes back from the settings. */
 export function LiveCamera({ ref, films, torch, onBarcodes, onReady, onProblem }: LiveCameraProps) {
   const camera = useRef<CameraView>(null);
@@ -71,9 +81,9 @@ export function LiveCamera({ ref, films, torch, onBarcodes, onReady, onProblem }
       return picture.uri;
     },
     async record() {
-      const video = await camera.current?.recordAsync();
+      const video = await camera.current?.recordAsync(videoKind.options);
       if (!video) throw new Error('The camera has gone');
-      return { uri: video.uri, type: 'video/mp4' };
+      return { uri: video.uri, type: videoKind.type };
     },
     stopRecording: () => camera.current?.stopRecording(),
   }));
