@@ -170,7 +170,7 @@ test('who tries again without knowing that it went through doesn’t say it twic
   await screen.findByText('Something went wrong');
   await findAndPress('Send');
   await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
-  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+  expect(await screen.findAllByText('any scratches?')).toHaveLength(1);
   expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(1);
 });
 
