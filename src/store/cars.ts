@@ -6,7 +6,7 @@ import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
-import { action, type Done } from './action';
+import { action, type Done, type Read } from './action';
 import type { OrderSocketMessage } from './orders';
 import { newest } from './tasks';
 
@@ -43,7 +43,7 @@ const initialState: CarsState = {
 
 type CarChange = { operation?: number } & Record<string, unknown>;
 
-export const getCarByIdRequest = action('GET_CAR_REQUEST', (id: string, cb?: Done) => ({ id, cb }));
+export const getCarByIdRequest = action('GET_CAR_REQUEST', (id: string, cb?: Read) => ({ id, cb }));
 export const getCarByIdResponse = action('GET_CAR_RESPONSE', (data: CarListing) => ({ data }));
 export const getCarByIdFailed = action('GET_CAR_FAILED', (data?: unknown) => ({ data }));
 export const updateCarByIdRequest = action(
@@ -187,7 +187,7 @@ newest(getCarByIdRequest, {
   },
   failed: ({ cb }, { dispatch }, error) => {
     dispatch(getCarByIdFailed(error));
-    cb?.();
+    cb?.(error);
   },
 });
 

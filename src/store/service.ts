@@ -6,7 +6,7 @@ import type { ServiceListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
-import { action, type Done } from './action';
+import { action, type Done, type Read } from './action';
 import { newest } from './tasks';
 
 interface ServiceReply {
@@ -25,7 +25,7 @@ const initialState: ServiceState = { loading: false, service: null, updateLoadin
 
 export const getServiceByIdRequest = action(
   'GET_SERVICE_REQUEST',
-  (id: string, email?: string, cb?: Done) => ({
+  (id: string, email?: string, cb?: Read) => ({
     id,
     email,
     cb,
@@ -78,7 +78,7 @@ newest(getServiceByIdRequest, {
   },
   failed: ({ cb }, { dispatch }, error) => {
     dispatch(getServiceByIdFailed(error));
-    cb?.();
+    cb?.(error);
   },
 });
 

@@ -36,7 +36,7 @@ export interface PagedListOptions<Row> {
   staleTime?: number;
 }
 
-export type PagedRows<Row> = ReturnType<typeof usePagedList<Row>>;
+export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'error'> & { error?: unknown };
 
 /** Rows can move to a later page while the user reads the first ones. */
 function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
@@ -92,6 +92,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     shown: loaded?.[0]?.list,
     idOf,
     isError: query.isError,
+    error: query.error,
     /** The first page is on its way, also beneath rows that are shown. */
     loading,
     hasMore: query.hasNextPage,

@@ -1,13 +1,15 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { ApiError } from '@/api/errors';
+
 import { Loaded } from './Loaded';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
 const mockNavigate = jest.fn();
 
 const refetch = jest.fn();
-const show = (query: { data?: string[]; isError: boolean }, signedOut = false) =>
+const show = (query: { data?: string[]; isError: boolean; error?: unknown }, signedOut = false) =>
   render(
     <Loaded query={{ data: undefined, refetch, ...query }} signedOut={signedOut} empty="No History Found">
       {(rows) => <Text>{rows.join()}</Text>}
@@ -32,6 +34,13 @@ test('a failed load can be tried again', () => {
   show({ isError: true });
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(refetch).toHaveBeenCalledTimes(1);
+});
+
+test('nobody is asked to try again for what no longer exists', () => {
+  const error = new ApiError('refused', 404, { Error: 'Car not found' });
+  show({ isError: true, error });
+  screen.getByText('Car not found');
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test('without a user, only the way to sign in shows', () => {

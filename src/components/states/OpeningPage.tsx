@@ -1,29 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { Colors } from '@/theme';
 
 import { BackButton } from '../buttons/BackButton';
-import { Notice } from './Notice';
+import { Failed } from './Failed';
 import { UILoader } from './UILoader';
 
 interface OpeningPageProps {
-  failed: boolean;
+  /** What has come in place of the listing. */
+  failure: unknown;
   readAgain: () => void;
 }
 
 /** Stands in for the page of a listing that is still being read, or couldn't be. */
-export function OpeningPage({ failed, readAgain }: OpeningPageProps) {
+export function OpeningPage({ failure, readAgain }: OpeningPageProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.fill}>
-        {failed ? (
-          <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={readAgain} />
-        ) : (
-          <UILoader />
-        )}
+        {failure ? <Failed error={failure} onRetry={readAgain} /> : <UILoader />}
       </View>
       <BackButton />
     </View>

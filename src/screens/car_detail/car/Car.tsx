@@ -13,5 +13,5 @@ export function Car({ route: { params } }: ScreenProps<'Car'>) {
   useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
 
   if (reading.car) return <CarPage {...reading} car={reading.car} params={params} />;
-  return <OpeningPage failed={reading.failed} readAgain={reading.readAgain} />;
+  return <OpeningPage failure={reading.failure} readAgain={reading.readAgain} />;
 }

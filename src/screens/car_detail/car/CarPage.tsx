@@ -76,7 +76,8 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
     if (type === 'loan') setBorrows(true);
   }
 
-  const rest = { data: isWhole || undefined, isError: reading.failed, refetch: reading.readAgain };
+  const { failure: error, readAgain } = reading;
+  const rest = { data: isWhole || undefined, isError: Boolean(error), error, refetch: readAgain };
   const refresh = () => {
     reading.refresh();
     void bidding.read();

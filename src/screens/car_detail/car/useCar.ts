@@ -25,10 +25,10 @@ export function useCar(carId: string) {
     return seen?.carId === carId ? seen : undefined;
   });
 
-  const [failed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
   const read = () => {
-    setFailed(false);
-    dispatch(getCarByIdRequest(carId, () => setFailed(!storedCar(carId))));
+    setFailure(undefined);
+    dispatch(getCarByIdRequest(carId, setFailure));
     logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id: carId });
   };
   const { item, known, readAgain, begin } = usePageRecord({ stored, ownFields, read });
@@ -44,14 +44,14 @@ export function useCar(carId: string) {
   const [outdated, setOutdated] = useState<CarListing>();
   const refresh = () => {
     setOutdated(item);
-    dispatch(getCarByIdRequest(carId, () => !storedCar(carId) && errorToast(SOMETHING_WENT_WRONG)));
+    dispatch(getCarByIdRequest(carId, (failed) => failed && errorToast(SOMETHING_WENT_WRONG)));
   };
 
   return {
     /** What the card has told stays where the listing itself doesn't say. */
     car: known ? { ...glimpse, ...known } : glimpse,
     isWhole: known !== undefined,
-    failed,
+    failure,
     readAgain,
     refresh,
     /** The car is there, and no newer answer has been asked for by the user. */

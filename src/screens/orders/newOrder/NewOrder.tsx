@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
 import { View, type ScrollView } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarOrderDetails, UserAccount } from '@/api/records';
+import { Failed } from '@/components/states/Failed';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { Notice } from '@/components/states/Notice';
 import { useOrder } from '@/kits/orders/useOrder';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -33,7 +32,7 @@ export function NewOrder({ route }: ScreenProps<'NewOrder'>) {
     const side = { details, isSeller };
     return (
       <>
-        {order.isError && <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={order.refetch} />}
+        {order.isError && <Failed error={order.error} onRetry={order.refetch} />}
         {Item.type === 'auction' ? (
           <OtherParty {...side} />
         ) : (

@@ -7,7 +7,7 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { RowSection } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { Notice } from '@/components/states/Notice';
+import { Failed } from '@/components/states/Failed';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -68,7 +68,7 @@ export function ServiceOrder({ route }: ScreenProps<'ServiceOrder'>) {
     });
     return (
       <>
-        {order.isError && <Notice text={FAILED} button="Try again" onPress={order.refetch} />}
+        {order.isError && <Failed error={order.error} text={FAILED} onRetry={order.refetch} />}
         <OrderSummary record={record} />
         {steps.length > 0 && <RowSection title="Actions">{steps}</RowSection>}
         {due.includes('invoiceFile') && <Downloads order={record.orderItem} due={due} />}

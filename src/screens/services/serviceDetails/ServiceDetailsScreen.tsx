@@ -9,9 +9,9 @@ import { useService } from './useService';
 
 /** A service, for those who may need it and for its provider. */
 export function ServiceDetailsScreen({ route: { params } }: ScreenProps<'ServiceDetails'>) {
-  const { service, failed, readAgain, ...reading } = useService(params.id);
+  const { service, failure, readAgain, ...reading } = useService(params.id);
   useEffect(() => void registerScreen(ScreenNames.SERVICE_SERVICE_DETAIL), []);
 
   if (service) return <ServicePage service={service} {...reading} />;
-  return <OpeningPage failed={failed} readAgain={readAgain} />;
+  return <OpeningPage failure={failure} readAgain={readAgain} />;
 }

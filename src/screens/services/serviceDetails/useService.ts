@@ -6,15 +6,11 @@ import { publicApi } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
+import type { Read } from '@/store/action';
 import { getServiceByIdRequest, getServiceByIdResponse } from '@/store/service';
 import { usePageRecord } from '@/store/usePageRecord';
 
 const ownFields: (keyof ServiceListing)[] = ['offer'];
-
-const storedService = (id: string) => {
-  const { service } = store.getState().service;
-  return service?.Item.id === id ? service.Item : undefined;
-};
 
 /** Counts the visit. Nothing on the page depends on it. */
 function useVisit(id: string) {
@@ -29,13 +25,13 @@ function useVisit(id: string) {
 export function useService(id: string) {
   const dispatch = useStoreDispatch();
   useVisit(id);
-  const request = (done: () => void) =>
+  const request = (done: Read) =>
     dispatch(getServiceByIdRequest(id, store.getState().user.user?.email, done));
 
-  const [failed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
   const read = () => {
-    setFailed(false);
-    request(() => setFailed(!storedService(id)));
+    setFailure(undefined);
+    request(setFailure);
     logEvent('get_service_by_id', ScreenNames.SERVICE_SERVICE_DETAIL, { id });
   };
   const stored = useStore(({ service: { service } }) => (service?.Item.id === id ? service.Item : undefined));
@@ -52,11 +48,11 @@ export function useService(id: string) {
 
   return {
     service: known,
-    failed,
+    failure,
     readAgain,
     take,
     /** Pulled down: what is on view stays until the new answer is there. */
-    refresh: () => request(() => !storedService(id) && errorToast(SOMETHING_WENT_WRONG)),
+    refresh: () => request((failed) => failed && errorToast(SOMETHING_WENT_WRONG)),
     begin,
   };
 }
