@@ -77,6 +77,28 @@ export async function pay(page: Page, name: string | RegExp, outcome: 'Pay' | 'F
   return gateway.url();
 }
 
+/** What a demo account does somewhere else, such as on the operator's web site. */
+export async function sendElsewhere(
+  { server }: { server: string },
+  name: string,
+  method: string,
+  path: string,
+  body: object,
+) {
+  const send = async (how: string, where: string, sent: object, token = '') => {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const answer = await fetch(`${server}/api/${where}`, {
+      method: how,
+      headers,
+      body: JSON.stringify(sent),
+    });
+    return answer.json();
+  };
+  const account = { type: 'auth', email: `${name}@example.com`, password: 'Vantrel@123', deviceTokens: [] };
+  const { token } = await send('POST', 'auth/login', account);
+  await send(method, path, body, token);
+}
+
 /** The server does what it's asked next by this call, and its answer never comes. */
 export const loseAnswer = (page: Page, site: { server: string }, call: string) =>
   page.request.post(`${site.server}/_standin/answer`, { data: { call, status: 504, after: true } });

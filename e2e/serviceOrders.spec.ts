@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, heading, tab, test } from './journey';
+import { carId, checkoutId, serviceId } from '../server/seeds/ids';
+import { button, expect, field, heading, loseAnswer, sendElsewhere, tab, test } from './journey';
 import { personIn } from './talk';
 
 const photo = {
@@ -15,7 +16,8 @@ async function openOrder(page: Page, service: string) {
   await button(page, 'Orders').click();
   // The tab bar has one of the same name.
   await tab(page, 'Cars').locator('..').getByRole('tab', { name: 'Services' }).click();
-  await page.getByRole('button', { name: service }).click();
+  // The newest comes first.
+  await page.getByRole('button', { name: service }).first().click();
   await expect(page.getByText(/^ORDER ID/)).toBeVisible();
 }
 
@@ -43,15 +45,15 @@ test('a service is carried from the payout account to its report, and the custom
   test.setTimeout(120_000);
   const answer = (call: string, reply: object) =>
     fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify({ call, ...reply }) });
-  /** The server takes the step, but nobody hears so. */
-  const loseAnswer = (call: string) => answer(call, { status: 0, body: {}, after: true });
+  /** The server takes the step, but the connection breaks: browsers then send it again. */
+  const breakOff = (call: string) => answer(call, { status: 0, body: {}, after: true });
 
   const provider = await personIn(browser, baseURL, 'provider');
   const customer = await personIn(browser, baseURL, 'owner');
   await openOrder(provider, 'Sparkle Doorstep Wash');
   await openOrder(customer, 'Sparkle Doorstep Wash');
 
-  await loseAnswer('POST service/order/bank');
+  await breakOff('POST service/order/bank');
   await button(provider, 'Add Bank Account').click();
   await provider.getByRole('button', { name: 'Lakshmi Prasad' }).click();
   await expect(provider.getByText('Account Added Successfully')).toBeVisible();
@@ -86,7 +88,7 @@ test('a service is carried from the payout account to its report, and the custom
   await button(provider, 'Add Seller Signature').click();
   await field(provider, 'Notes').fill('Washed and waxed');
   await sign(provider);
-  await loseAnswer('POST service/order/sign');
+  await breakOff('POST service/order/sign');
   await button(provider, 'Save').click();
   await expect(customer.getByText('Completed', { exact: true })).toBeVisible();
 
@@ -99,11 +101,63 @@ test('a service is carried from the payout account to its report, and the custom
   await (await opened).waitForURL(/^blob:/);
 });
 
-test('a transported car is handed to its buyer, who signs for it', async ({ browser, baseURL }) => {
-  const provider = await personIn(browser, baseURL, 'provider');
+test('a transport that is bought with a car goes from the payment to its end', async ({
+  browser,
+  baseURL,
+  site,
+}) => {
+  test.setTimeout(120_000);
+  const TRANSPORT = 'SafeMove Car Transport';
+  // Buyers choose their services on the operator's web site.
+  const selectedServices = [{ id: serviceId(14) }];
+  await sendElsewhere(site, 'buyer', 'POST', 'buy/resume', { id: checkoutId(1), selectedServices });
   const buyer = await personIn(browser, baseURL, 'buyer');
-  await openOrder(provider, 'SafeMove Car Transport');
-  await openOrder(buyer, 'SafeMove Car Transport');
+  await buyer.reload();
+  await button(buyer, 'Continue').click();
+  await button(buyer, 'Next').click();
+  await buyer.getByRole('checkbox').click();
+  await sign(buyer);
+  await button(buyer, 'Sign').click();
+  await buyer.getByRole('checkbox', { name: 'Aarav Mehta' }).click();
+  await button(buyer, 'Confirm & Pay').click();
+  await expect(buyer.getByText('Next Steps')).toBeVisible();
+
+  const provider = await personIn(browser, baseURL, 'provider');
+  const seller = await personIn(browser, baseURL, 'seller');
+  await openOrder(provider, TRANSPORT);
+  await openOrder(seller, TRANSPORT);
+  await button(provider, 'Add Bank Account').click();
+  await provider.getByRole('button', { name: 'Lakshmi Prasad' }).click();
+  await button(seller, 'Confirm Date and Time').click();
+  await seller.getByRole('textbox', { name: 'Date' }).fill(tomorrow());
+  await seller.getByRole('textbox', { name: 'Time' }).fill('18:05');
+  await button(seller, 'Save').click();
+  await button(provider, 'Confirm Date and Time').click();
+  await button(provider, 'Save').click();
+  await button(seller, 'Generate OTP').click();
+  await button(seller, 'Show OTP').click();
+  await field(provider, 'OTP').fill(await seller.getByText(/^\d{6}$/).innerText());
+  await button(provider, 'Submit OTP').click();
+
+  await button(provider, 'Add Car Images').click();
+  await expect(button(provider, 'Save')).toBeDisabled();
+  for (const count of ['1 image added', '2 images added']) {
+    await button(provider, /^Car Image/).click();
+    await addPhoto(provider, () => button(provider, 'Choose from library').click());
+    await expect(button(provider, `Car Image, ${count}`)).toBeVisible();
+    await expect(button(provider, 'Choose from library')).toBeHidden();
+  }
+  await loseAnswer(provider, site, 'POST service/order/images');
+  const sent = provider.waitForRequest(/service\/order\/images/);
+  await button(provider, 'Save').click();
+  expect((await sent).postDataJSON()).toMatchObject({
+    carId: carId(2),
+    carImages: [
+      expect.stringMatching(/\/docs\/services\/[^/]+\/[^/]+\/CarImage\.1-photo\.jpg$/),
+      expect.stringMatching(/CarImage\.2-photo\.jpg$/),
+    ],
+  });
+  await expect(provider.getByText('Car Images Added')).toBeVisible();
 
   await button(provider, 'Add Seller Signature').click();
   await field(provider, 'Notes').fill('No scratches');
@@ -120,6 +174,9 @@ test('a transported car is handed to its buyer, who signs for it', async ({ brow
   await sign(provider);
   await button(provider, 'Save').click();
   await expect(button(provider, 'Add Service Report')).toBeVisible();
+  await buyer.goto('/');
+  await openOrder(buyer, TRANSPORT);
+  await expect(buyer.getByText('Completed', { exact: true }).filter({ visible: true })).toBeVisible();
   await expect(button(buyer, 'Invoice')).toBeVisible();
 });
 

@@ -1,19 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import { carId } from '../server/seeds/ids';
-import { expect, fillSignIn, openMenu, signIn, test } from './journey';
-
-/** Changes a demo account from somewhere else. */
-async function changeElsewhere(server: string, email: string, changes: object) {
-  const send = async (method: string, path: string, body: object, token = '') => {
-    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
-    const answer = await fetch(`${server}/api/${path}`, { method, headers, body: JSON.stringify(body) });
-    return answer.json();
-  };
-  const account = { type: 'auth', email, password: 'Vantrel@123', deviceTokens: [] };
-  const { token } = await send('POST', 'auth/login', account);
-  await send('PATCH', 'user', changes, token);
-}
+import { expect, fillSignIn, openMenu, sendElsewhere, signIn, test } from './journey';
 
 /** A press that asks the server something. A request of the app's own may have ended the sign-in before it. */
 const pressUnlessGone = (target: Locator) => target.click({ timeout: 3000 }).catch(() => undefined);
@@ -59,7 +47,7 @@ test('what has changed while the order socket was away is read again', async ({ 
   await openMenu(page, 'smalldealer');
   away = true;
   await fetch(`${site.server}/_standin/drop`, { method: 'POST' });
-  await changeElsewhere(site.server, 'smalldealer@example.com', { dealerName: 'Two Wheels More' });
+  await sendElsewhere(site, 'smalldealer', 'PATCH', 'user', { dealerName: 'Two Wheels More' });
   away = false;
   await expect(page.getByText('Two Wheels More')).toBeVisible({ timeout: 20_000 });
 });

@@ -185,6 +185,8 @@ describe('a service order', () => {
     const urls = { licenseUrl: 'licence.jpg', deliverySignUrl: 'sign.jpg', deliveryImageUrl: 'car.jpg' };
     const delivery: Step = ['POST', 'service/order/verification', 'provider', urls];
     expect(await take(delivery)).toBe(409);
+    // It has its pictures from the seeds.
+    expect(await take(['POST', 'service/order/images', 'provider', { carImages: ['car.jpg'] }])).toBe(409);
     const sign = { signUrl: 'sign.jpg', sellerNotes: 'No scratches' };
     expect(await take(['POST', 'service/order/sign', 'provider', sign])).toBe(200);
     expect((await read('seller')).status).toBe('SERVICE_TRANSPORTATION_DELIVERY_PENDING');

@@ -77,6 +77,14 @@ export const serviceOrdersFamily = family('Error', (_anyone, signedIn) => {
     change(world, order, { status: 'OTP_VERIFIED' });
   });
 
+  signedIn.post('service/order/images', ({ world, user, body }) => {
+    const order = orderIn(world, body);
+    requireServiceStep(world, order, user, 'carImages');
+    const carImages = body.list<unknown>('carImages').filter((address) => typeof address === 'string');
+    if (carImages.length === 0) refuse(400, 'Please add a picture of the car');
+    change(world, order, { carImages, status: 'SERVICE_TRANSPORTATION_CAR_IMAGES_ADDED' });
+  });
+
   signedIn.post('service/order/sign', (call) => {
     const { world, user, body } = call;
     const order = orderIn(world, body);

@@ -40,6 +40,11 @@ const steps = {
   },
   code: { by: 'customer', isDue: inStatus('ORDER_SCHEDULED') },
   codeCheck: { by: 'provider', isDue: inStatus('OTP_GENERATED') },
+  carImages: {
+    by: 'provider',
+    isDue: ({ order: { status, carImages }, isTransport }) =>
+      isTransport && status === 'OTP_VERIFIED' && carImages === undefined,
+  },
   // Nobody signs for the transport of a car without pictures of it.
   sign: {
     by: 'provider',

@@ -6,8 +6,6 @@ import { Home } from '@/screens/discovery/home/Home';
 import type { RouteName } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 
-import { ComingScreen } from './ComingScreen';
-
 /** When a route exists at all. */
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
 
@@ -25,13 +23,17 @@ interface Route {
 }
 
 /** Only the app's very first screen gives its component; the others come later. */
-type Row<Name extends RouteName> = Partial<Route> & {
-  /**
-   * Loaded when the route is first opened, so the start stays small however many screens there are. A file that exports
-   * the screen under its route's name is enough.
-   */
-  screen?: () => Promise<Record<Name, ScreenComponent> | ScreenComponent>;
-};
+type Row<Name extends RouteName> = Partial<Route> &
+  (
+    | Pick<Route, 'component'>
+    | {
+        /**
+         * Loaded when the route is first opened, so the start stays small however many screens there are. A file that
+         * exports the screen under its route's name is enough.
+         */
+        screen: () => Promise<Record<Name, ScreenComponent> | ScreenComponent>;
+      }
+  );
 
 const plainHeader: NativeStackNavigationOptions = {
   headerShown: true,
@@ -296,7 +298,11 @@ const rows: { [Name in RouteName]: Row<Name> } = {
     exists: 'notService',
     screen: () => import('@/screens/value_added/testDriveList/TestDriveList'),
   },
-  TransportationImages: { exists: 'signedIn', getId: by('orderId') },
+  TransportationImages: {
+    exists: 'signedIn',
+    getId: by('orderId'),
+    screen: () => import('@/screens/service_provider/transportationImages/TransportationImages'),
+  },
   UserOffers: {
     exists: 'notService',
     getId: by('email'),
@@ -330,13 +336,12 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
 };
 
-const toRoute = (name: RouteName, { screen, exists = 'always', options, ...row }: Row<RouteName>): Route => ({
-  component: screen
-    ? later(() => screen().then((found) => (typeof found === 'function' ? found : found[name])))
-    : ComingScreen,
-  exists,
-  // The stand-in draws a header of its own.
-  options: screen && options,
+const toRoute = (name: RouteName, row: Row<RouteName>): Route => ({
+  exists: 'always',
+  component:
+    'screen' in row
+      ? later(() => row.screen().then((found) => (typeof found === 'function' ? found : found[name])))
+      : row.component,
   ...row,
 });
 

@@ -1,70 +1,36 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { ServiceOrderRecord, UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
-import { Locked } from '@/components/fields/Locked';
-import { mayUpload } from '@/components/media/mayUpload';
-import { usePhotoSource } from '@/components/media/usePhotoSource';
-import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
-import { ForUser } from '@/components/states/ForUser';
-import { Loaded } from '@/components/states/Loaded';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Texts } from '@/theme';
 
-import { PhotoTile } from '../PhotoTile';
-import { useServiceOrder, type StepProps } from '../serviceOrder/useServiceOrder';
+import { PhotoTiles } from '../PhotoTiles';
+import { StepPage } from '../serviceOrder/StepPage';
+import type { StepProps } from '../serviceOrder/useServiceOrder';
 import { useVerification } from './useVerification';
 
 /** The car has come to its buyer, who shows the provider a licence and signs. */
 export function VerificationBuyer({ route }: ScreenProps<'VerificationBuyer'>) {
-  const { order, merge, look } = useServiceOrder(route.params);
   const [signing, setSigning] = useState(false);
-  const draw = (user: UserAccount, record: ServiceOrderRecord) => (
-    <Verification {...{ user, record, merge, look }} onSigning={setSigning} />
-  );
   return (
-    <Page title="Verify Buyer" from="Order" showNotifications={false} scrollEnabled={!signing}>
-      <ForUser>
-        {(user) => (
-          <Loaded query={order} failed="Couldn't get order">
-            {(record) => draw(user, record)}
-          </Loaded>
-        )}
-      </ForUser>
-    </Page>
+    <StepPage title="Verify Buyer" params={route.params} scrollEnabled={!signing}>
+      {(order) => <Verification {...order} onSigning={setSigning} />}
+    </StepPage>
   );
 }
-
-type Photo = 'license' | 'car';
 
 interface VerificationProps extends StepProps {
   onSigning: (signing: boolean) => void;
 }
 
 function Verification({ onSigning, ...order }: VerificationProps) {
-  const [photos, setPhotos] = useState<Partial<Record<Photo, PickedFile>>>({});
+  const [license, setLicense] = useState<PickedFile>();
+  const [car, setCar] = useState<PickedFile>();
   const [signature, setSignature] = useState('');
-  const [chosen, setChosen] = useState<Photo>('license');
-  const source = usePhotoSource((photo) => setPhotos((now) => ({ ...now, [chosen]: photo })));
   const { busy, onVerificationComplete } = useVerification(order);
-
-  const openPicker = async (photo: Photo) => {
-    if (!(await mayUpload())) return;
-    setChosen(photo);
-    source.open();
-  };
-  const tile = (photo: Photo, title: string) => (
-    <PhotoTile
-      title={title}
-      text={photos[photo] ? '1 image added' : 'Add Image'}
-      onPress={() => void openPicker(photo)}
-    />
-  );
-  const { license, car } = photos;
 
   return (
     <>
@@ -77,10 +43,13 @@ function Verification({ onSigning, ...order }: VerificationProps) {
           has recived the vehicle.
         </Text>
       </View>
-      <Locked when={busy} style={styles.tiles}>
-        {tile('license', 'License')}
-        {tile('car', 'Car Image')}
-      </Locked>
+      <PhotoTiles
+        disabled={busy}
+        tiles={[
+          { title: 'License', count: license ? 1 : 0, onPicked: setLicense },
+          { title: 'Car Image', count: car ? 1 : 0, onPicked: setCar },
+        ]}
+      />
       <SignatureBlock
         heading="Signature"
         height={200}
@@ -97,12 +66,6 @@ function Verification({ onSigning, ...order }: VerificationProps) {
         disabled={!license || !car || !signature || busy}
         onPress={() => license && car && onVerificationComplete({ license, car, signature })}
       />
-      <PhotoPickerSheet
-        {...source.sheet}
-        title="Upload Image"
-        description="Choose option for media"
-        takeButtonText="Take Image"
-      />
     </>
   );
 }
@@ -111,5 +74,4 @@ const styles = StyleSheet.create({
   texts: { gap: 6 },
   title: { ...Texts.title, color: Colors.labelColor },
   text: { ...Texts.text, color: Colors.lightText },
-  tiles: { flexDirection: 'row', gap: 12 },
 });
