@@ -68,17 +68,21 @@ describe('test drives', () => {
   });
 });
 
-test.each([5, 23])('nobody starts anything about car %i, which is sold or being sold', async (no) => {
-  const token = await signIn('buyer');
-  const requests: [path: string, body: object][] = [
-    ['offer', { id: carId(no), type: 'message', text: 'Is it still there?' }],
-    ['loans', { carId: carId(no), amount: '100000' }],
-    ['testDrive', { carId: carId(no), isCarLocation: true }],
-  ];
-  for (const [path, body] of requests) {
-    expect([path, (await respond('POST', path, { token, body })).status]).toEqual([path, 409]);
-  }
-});
+test.each([5, 10, 23])(
+  'nobody starts anything about car %i, which is sold, being sold or off the market',
+  async (no) => {
+    const token = await signIn('buyer');
+    const requests: [path: string, body: object][] = [
+      ['offer', { id: carId(no), type: 'message', text: 'Is it still there?' }],
+      ['loans', { carId: carId(no), amount: '100000' }],
+      ['testDrive', { carId: carId(no), isCarLocation: true }],
+      ['buy/resume', { carId: carId(no) }],
+    ];
+    for (const [path, body] of requests) {
+      expect([path, (await respond('POST', path, { token, body })).status]).toEqual([path, 409]);
+    }
+  },
+);
 
 test('the first look-up is free, the next is paid once and then open for a while', async () => {
   const token = await signIn('seller');

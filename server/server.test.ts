@@ -50,12 +50,23 @@ describe('who may do what', () => {
   );
 
   test('a deleted account is gone for good, even for a later one with its id', async () => {
-    const token = await signIn('owner');
+    const join = async (phone: string) => {
+      const { otpId } = await call('POST', 'auth/login', { body: { type: 'otp', phone } });
+      const body = { type: 'mobile', otpId, code: '1234', role: 'user' };
+      return (await call('POST', 'auth/login', { body })).token;
+    };
+    const token = await join('9000000098');
+    const { Item } = await call('POST', 'car/vin', { token, body: { vin: 'TS09ZZ0001' } });
     await call('DELETE', 'user', { token });
-    const { otpId } = await call('POST', 'auth/login', { body: { type: 'otp', phone: '9000000012' } });
-    await call('POST', 'auth/login', { body: { type: 'mobile', otpId, code: '1234', role: 'user' } });
+    await join('9000000099');
     expect((await respond('GET', 'user', { token })).status).toBe(401);
-    expect((await respond('GET', `car?id=${carId(23)}`)).status).toBe(404);
+    expect((await respond('GET', `car?id=${Item.carId}`)).status).toBe(404);
+  });
+
+  test.each(['buyer', 'owner'])('%s can’t leave in the middle of a handover', async (side) => {
+    const token = await signIn(side);
+    expect((await respond('DELETE', 'user', { token })).status).toBe(409);
+    expect((await call('GET', 'user', { token })).email).toBe(email(side));
   });
 });
 

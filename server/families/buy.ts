@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import { isTaken, openCheckout, requireUnsold, shownCheckout } from '../orders/checkout';
+import { isForSale, openCheckout, requireForSale, shownCheckout } from '../orders/checkout';
 import { nothingPaid, paymentOf, placeOrder, purchaseOf, totalOf } from '../orders/purchase';
 import type { Checkout } from '../records';
 import { purchaseTerms } from '../seeds/terms';
@@ -70,7 +70,7 @@ export const purchaseFamily = family('error', (_anyone, signedIn) => {
 function startCheckout({ world, user }: SignedCall, carId: string): Checkout {
   const car = findCar(world, carId) ?? refuse(404, 'Car not found');
   if (car.seller_id === user.userId) refuse(403, "You can't buy your own car");
-  requireUnsold(world, car);
+  requireForSale(world, car, user);
   const open = openCheckout(world, user, carId);
   if (open) return Object.assign(open, { createdAt: world.now(), show: true });
 
@@ -104,7 +104,7 @@ function latest({ world, user }: SignedCall) {
     .flatMap((checkout) => {
       const car = findCar(world, checkout.carId);
       const open = checkout.email === user.email && checkout.show && !checkout.finished;
-      return open && car && !isTaken(world, car) ? [{ checkout, car }] : [];
+      return open && car && isForSale(world, car, user) ? [{ checkout, car }] : [];
     })
     .sort((one, other) => other.checkout.createdAt - one.checkout.createdAt);
   if (!newest) return undefined;

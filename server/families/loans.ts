@@ -5,7 +5,7 @@ import { refuse } from '../http/refusal';
 import { dataOwner, findUser, requireRole } from '../http/rules';
 import type { LoanRequest } from '../records';
 import { keepDocuments } from '../identityDocuments';
-import { requireUnsold } from '../orders/checkout';
+import { requireForSale } from '../orders/checkout';
 import { findCar, sellerCar } from '../views/cars';
 import type { World } from '../world';
 
@@ -16,7 +16,7 @@ export const loansFamily = family('message', (_anyone, signedIn) => {
 
   signedIn.post('loans', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
-    requireUnsold(world, car);
+    requireForSale(world, car, user);
     const amount = body.number('amount');
     if (amount <= 0) refuse(400, 'Invalid amount');
     const isKnown = world.loans.some((loan) => loan.carId === car.carId && loan.userEmail === user.email);

@@ -4,7 +4,7 @@ import { dataOwner, mayChange, page } from '../http/rules';
 import { talkCalls, type TalkKind } from '../offers/calls';
 import { notifyOther } from '../offers/news';
 import { takesPart } from '../offers/thread';
-import { requireUnsold } from '../orders/checkout';
+import { requireForSale } from '../orders/checkout';
 import { HOUR, iso } from '../time';
 import { findCar } from '../views/cars';
 import { carTalk, newestFirst, offerOnCar, ownOffer, receivedOffer } from '../views/offers';
@@ -12,9 +12,9 @@ import { carTalk, newestFirst, offerOnCar, ownOffer, receivedOffer } from '../vi
 const carTalks: TalkKind = {
   path: 'offer',
   threads: ({ offers }) => offers,
-  sellerOf(world, carId) {
+  sellerOf(world, carId, user) {
     const car = findCar(world, carId) ?? refuse(404, 'Car not found');
-    requireUnsold(world, car);
+    requireForSale(world, car, user);
     return world.users.find(({ userId }) => userId === car.seller_id)?.email ?? '';
   },
   sellerProposes: true,

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, isStaff, page } from '../http/rules';
-import { requireUnsold } from '../orders/checkout';
+import { requireForSale } from '../orders/checkout';
 import type { TestDrive } from '../records';
 import { isOver, requireFreeTime, tellBooked } from '../testDrives';
 import { findCar, sellerCar } from '../views/cars';
@@ -24,7 +24,7 @@ export const testDrivesFamily = family('message', (_anyone, signedIn) => {
   signedIn.post('testDrive', ({ world, user, body }) => {
     const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
     if (car.seller_id === user.userId) refuse(403, 'This car is yours');
-    requireUnsold(world, car);
+    requireForSale(world, car, user);
     const scheduled = body.number('scheduled') || world.now();
     requireFreeTime(world, car, scheduled);
 

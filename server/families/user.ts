@@ -6,6 +6,7 @@ import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
 import { findUser, requireStaff } from '../http/rules';
 import { takesPart } from '../offers/thread';
+import { sideOf } from '../orders/parties';
 import { isPassword, keepPassword } from '../passwords';
 import type { Role, User } from '../records';
 import { removeCars } from '../removeCars';
@@ -93,6 +94,9 @@ export const userFamily = family('Error', (anyone, signedIn) => {
 
   signedIn.delete('user', ({ world, user }) => {
     const { userId, email } = user;
+    if (world.orders.some((order) => order.status === 'Pending' && sideOf(order, user))) {
+      refuse(409, 'Finish the handover of your vehicle first');
+    }
     world.users = world.users.filter((user) => user.userId !== userId);
     removeCars(world, (car) => car.seller_id === userId);
     world.services = world.services.filter((service) => service.ownerId !== email);

@@ -21,8 +21,8 @@ import {
 export interface TalkKind {
   path: 'offer' | 'servicesoffer';
   threads: (world: World) => OfferThread[];
-  /** The e-mail of whoever answers for the item; refuses one that nobody can talk about. */
-  sellerOf: (world: World, itemId: string) => string;
+  /** The e-mail of whoever answers for the item; refuses one that this user can't talk about. */
+  sellerOf: (world: World, itemId: string, user: User) => string;
   sellerProposes: boolean;
   shown: (world: World, thread: OfferThread) => object;
   /** Tells whoever isn't in the chat. */
@@ -94,7 +94,7 @@ export function startTalk(
   itemId: string,
   { text, price, schedule }: TalkStart,
 ): OfferThread {
-  const sellerId = sellerOf(world, itemId);
+  const sellerId = sellerOf(world, itemId, buyer);
   const now = world.now();
   const known = threads(world).find((entry) => entry.itemId === itemId && entry.buyerId === buyer.email);
   const thread = known ?? newThread(itemId, buyer.email, sellerId, now);

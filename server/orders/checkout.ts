@@ -1,4 +1,5 @@
 import { refuse } from '../http/refusal';
+import { isStaff } from '../http/rules';
 import type { Car, Checkout, User } from '../records';
 import { bidStatus } from '../views/bids';
 import { findCar } from '../views/cars';
@@ -21,10 +22,21 @@ export function carAmount(world: World, car: Car, buyer: User) {
 export const hasOrder = (world: World, car: Car) => world.orders.some(({ carId }) => carId === car.carId);
 
 /** A car is sold once: whoever has an order keeps everybody else away. */
-export const isTaken = (world: World, car: Car) => car.attributes.sold === true || hasOrder(world, car);
+const isTaken = (world: World, car: Car) => car.attributes.sold === true || hasOrder(world, car);
 
-export function requireUnsold(world: World, car: Car) {
+/** Off the market, a car is left to whoever has won it, and to those who look after it and try its preview. */
+const isOpenTo = (world: World, car: Car, user: User) =>
+  car.visible ||
+  car.seller_id === user.userId ||
+  isStaff(user) ||
+  bidStatus(world, car, user).buyEnabled === 'Yes';
+
+export const isForSale = (world: World, car: Car, user: User) =>
+  !isTaken(world, car) && isOpenTo(world, car, user);
+
+export function requireForSale(world: World, car: Car, user: User) {
   if (isTaken(world, car)) refuse(409, 'This car has been sold');
+  if (!isOpenTo(world, car, user)) refuse(409, 'This car is not available');
 }
 
 export const isBeingSold = (world: World, car: Car) =>

@@ -8,7 +8,7 @@ import { bidStatus } from '../views/bids';
 import { findCar, titleOf } from '../views/cars';
 import { notifySeller, sendFrame, type World } from '../world';
 import { partiesOf } from './parties';
-import { carAmount, chosenServices, openCheckout, requireUnsold } from './checkout';
+import { carAmount, chosenServices, openCheckout, requireForSale } from './checkout';
 
 /** How the price is paid; the parts are 0 where the two sides settle it themselves. */
 type Payment = Pick<
@@ -20,7 +20,7 @@ type Payment = Pick<
 export function purchaseOf({ world, user, body }: SignedCall) {
   const car = findCar(world, body.text('carId')) ?? refuse(404, 'Car not found');
   if (car.seller_id === user.userId) refuse(403, "You can't buy your own car");
-  requireUnsold(world, car);
+  requireForSale(world, car, user);
   if (car.bidsEnabled && bidStatus(world, car, user).buyEnabled !== 'Yes') {
     refuse(403, 'Only the winner of the auction can buy this car');
   }

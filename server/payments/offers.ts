@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { assignCertifier } from '../families/carOperations';
 import { refuse } from '../http/refusal';
 import { mayChange } from '../http/rules';
-import { requireUnsold } from '../orders/checkout';
+import { requireForSale } from '../orders/checkout';
 import type { Car, PaymentDetails, Plan, User } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { hasJustSeen, lookUp } from '../registrations';
@@ -95,7 +95,7 @@ const offers: Record<string, (purchase: Purchase) => Offer> = {
         carId === car.carId && buyerId === user.email && scheduled === Number(details.scheduled) && !booked,
     );
     if (!drive) return refuse(404, 'Choose a time for the test drive first');
-    requireUnsold(world, car);
+    requireForSale(world, car, user);
     requireFreeTime(world, car, drive.scheduled);
     return {
       frame: 'test_drive',

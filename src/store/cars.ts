@@ -157,7 +157,7 @@ export const cars = createReducer(initialState, (builder) =>
 const CAR_FIELDS = [
   'attributes,locationData,location,carId,price,vin,seller,photos,videos,equipments,conditions,badges,createdAt',
   'reportId,reportType,seller_id,additionalInfo,bidsEnabled,views,vehicle_type,fuel_type,thumbnail,auctionEvent',
-  'bidsStartingTimeStamp,certifier,status',
+  'bidsStartingTimeStamp,certifier,status,visible',
 ].join(',');
 
 type CarReply = { Item?: CarListing; seller?: SellerProfile } & Pick<

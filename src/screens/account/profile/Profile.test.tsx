@@ -57,8 +57,17 @@ test('nothing is saved until the photo is in the media store', async () => {
   expect(account()?.image).toMatch(/userimages\/dealer@example\.com\/profile\d+\.png$/);
 });
 
-test('an account is deleted after a question, and the user signed out once it is gone', async () => {
+test('an account stays while a handover runs', async () => {
   await signIn();
+  renderScreen(Profile);
+  jest.mocked(systemAlert).mockResolvedValueOnce('Delete');
+  press('Delete');
+  await screen.findByText('Finish the handover of your vehicle first');
+  expect(account()).not.toBeNull();
+});
+
+test('an account is deleted after a question, and the user signed out once it is gone', async () => {
+  await signIn('dealer@example.com');
   renderScreen(Profile);
   jest.mocked(systemAlert).mockResolvedValueOnce('Cancel').mockResolvedValue('Delete');
   press('Delete');

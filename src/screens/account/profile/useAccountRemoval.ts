@@ -1,4 +1,4 @@
-import { ApiError, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { ApiError, errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -25,7 +25,7 @@ export function useAccountRemoval() {
       await logout();
       successToast('Account Deleted Successfully');
     },
-    () => errorToast(SOMETHING_WENT_WRONG),
+    (error) => errorToast(errorText(error, 'Error')),
   );
   const ask = async () => {
     const question = 'Your account and all your listings will be deleted. This can’t be undone.';

@@ -20,7 +20,7 @@ interface ActionBarProps {
   car: CarListing;
   bidding: Bidding;
   openLoan: () => void;
-  /** The buttons of a car with a fixed price; once it's sold, those that lead to what the user has begun. */
+  /** The buttons of a car with a fixed price; once it can't be had, those that lead to what the user has begun. */
   contact: ReactNode;
 }
 
@@ -34,6 +34,12 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     askSignIn();
     logEvent('login_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
   };
+  const closed = (text: string) => (
+    <>
+      {!car.bidsEnabled && contact}
+      <UIButton text={text} size="large" done containerStyle={styles.closed} />
+    </>
+  );
   const row = barRow({ signedIn, car, status, phase });
   const rows: Record<typeof row, ReactNode> = {
     signIn: <UIButton text="Login To Continue" size="large" onPress={signIn} />,
@@ -43,12 +49,8 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     ) : (
       <UIButton title="Loading the bids" size="large" loading />
     ),
-    soldOut: (
-      <>
-        {!car.bidsEnabled && contact}
-        <UIButton text="Sold out" size="large" done containerStyle={styles.sold} />
-      </>
-    ),
+    soldOut: closed('Sold out'),
+    unavailable: closed('Not available'),
     undecided: (
       <UIButton text="Waiting For Confirmation" size="large" done containerStyle={styles.undecided} />
     ),
@@ -57,7 +59,8 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
     leading: <UIButton text="Highest bidder" size="large" kind="success" done />,
     bid: status && <BidRow car={car} status={status} phase={phase} placeBid={placeBid} />,
   };
-  const showsBidsLeft = signedIn && status && !car.auctionEvent && status.buyEnabled !== 'Yes';
+  const showsBidsLeft =
+    signedIn && row !== 'unavailable' && status && !car.auctionEvent && status.buyEnabled !== 'Yes';
   if (!rows[row]) return null;
   return (
     <ListingBar>
@@ -68,7 +71,7 @@ export function ActionBar({ car, bidding, openLoan, contact }: ActionBarProps) {
 }
 
 const styles = StyleSheet.create({
-  sold: { backgroundColor: Colors.darkText },
+  closed: { backgroundColor: Colors.darkText },
   undecided: { backgroundColor: Colors.orangeAlert },
   bidsLeft: { ...Fonts.fontMedium, ...Fonts.sub2, textAlign: 'center', color: Colors.darkText },
 });

@@ -146,10 +146,13 @@ test.each([
   expect(open).toEqual(dialog ? [dialog] : []);
 });
 
-test('a car whose handover runs is sold for everybody else', async () => {
+test.each([
+  ['whose handover runs', 23, 'Sold out'],
+  ['that is off the market', 10, 'Not available'],
+])('a car %s offers nothing to anybody else', async (_, no, text) => {
   await signIn();
-  open(23);
-  await screen.findByText('Sold out');
+  open(no);
+  await screen.findByText(text);
   for (const offer of ['Buy Now', 'Message Seller', 'Seller Info', 'Apply Loan'])
     expect(screen.queryByText(offer)).toBeNull();
   expect(sent('POST car/direct-deal')).toEqual([]);

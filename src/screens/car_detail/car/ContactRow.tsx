@@ -15,7 +15,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
-import { isSold } from '@/utils/isSold';
+import { isForSale } from '@/utils/isSold';
 
 import { canBuyNow } from './barRules';
 
@@ -42,7 +42,7 @@ interface ContactRowProps {
   begin: (entries: Pick<CarListing, 'offer'>) => void;
 }
 
-/** What a buyer can do about a car with a fixed price. Of a sold one only what was begun before is left. */
+/** What a buyer can do about a car with a fixed price. Of one that can't be had only what was begun before is left. */
 export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: ContactRowProps) {
   const { carId, offer, location, locationData } = car;
   const { isFocused } = useNavigation();
@@ -63,7 +63,7 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: Contact
   };
 
   const buying = useBuyNow(car);
-  const isOpen = !isSold(car);
+  const isOpen = isForSale(car);
   return (
     <>
       {(isOpen || offer) && (

@@ -12,7 +12,7 @@ import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { useTime } from '@/utils/clock';
 import { formatCurrency } from '@/utils/format';
-import { isSold } from '@/utils/isSold';
+import { isForSale } from '@/utils/isSold';
 import { carPrice } from '@/utils/prices';
 import { BidBox } from '@/kits/auction/bidding/BidBox';
 import { EmiLink } from '@/kits/cars/emi/EmiLink';
@@ -74,7 +74,7 @@ function LoanLink({ car, openLoan }: Pick<PriceBlockProps, 'car' | 'openLoan'>) 
     useStore(({ user }) => user.user),
   );
   // Whoever bids asks for a loan once the car is won.
-  const isTooEarlyOrLate = car.bidsEnabled || isSold(car);
+  const isTooEarlyOrLate = car.bidsEnabled || !isForSale(car);
   if (standing === 'declined' || (isTooEarlyOrLate && standing !== 'applied')) return null;
   const links = {
     applied: ['Loan Application', () => navigate('LoansScreen')],

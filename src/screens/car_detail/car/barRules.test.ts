@@ -21,6 +21,9 @@ test.each<[string, object, CarBidStatus | undefined, BidPhase]>([
   ['soldOut', { ...bidCar, attributes: { sold: true } }, { ...mine, buyEnabled: 'Yes' }, 'over'],
   ['soldOut', { attributes: { sold: true } }, undefined, 'open'],
   ['soldOut', { status: 'CAR_SALE_PENDING' }, undefined, 'open'],
+  ['unavailable', { visible: false }, undefined, 'open'],
+  ['unavailable', { ...bidCar, visible: false }, mine, 'open'],
+  ['won', { ...bidCar, visible: false }, { ...mine, buyEnabled: 'Yes' }, 'over'],
 ])('the bar is "%s" for %j with %j while bidding is %s', (row, car, status, phase) => {
   expect(barRow({ signedIn: true, car, status, phase })).toBe(row);
   expect(barRow({ signedIn: false, car, status, phase })).toBe('signIn');
@@ -51,6 +54,7 @@ test.each([
   [false, { bidsEnabled: true }],
   [false, { attributes: { sold: true } }],
   [false, { status: 'CAR_SALE_PENDING' }],
+  [false, { visible: false }],
 ])('buying at once is possible: %s, with %j', (possible, change) => {
   expect(canBuyNow({ carId: 'c1', price: { buy_now_price: '435000' }, ...change })).toBe(possible);
 });

@@ -1,6 +1,6 @@
 import type { CarBidStatus, CarListing } from '@/api/records';
 import type { BidPhase } from '@/kits/auction/bidding/bidding';
-import { isSold } from '@/utils/isSold';
+import { isForSale, isSold } from '@/utils/isSold';
 
 type Row =
   | 'signIn'
@@ -8,6 +8,8 @@ type Row =
   /** How the bidding stands isn't known yet. */
   | 'waiting'
   | 'soldOut'
+  /** Off the market, or not on it yet: only what the user has begun is left. */
+  | 'unavailable'
   | 'undecided'
   | 'won'
   | 'declined'
@@ -16,7 +18,7 @@ type Row =
 
 interface Standing {
   signedIn: boolean;
-  car: Pick<CarListing, 'bidsEnabled' | 'attributes' | 'status'>;
+  car: Pick<CarListing, 'bidsEnabled' | 'attributes' | 'status' | 'visible'>;
   status?: CarBidStatus;
   phase: BidPhase;
 }
@@ -25,12 +27,13 @@ interface Standing {
 export function barRow({ signedIn, car, status, phase }: Standing): Row {
   if (!signedIn) return 'signIn';
   if (isSold(car)) return 'soldOut';
-  if (!car.bidsEnabled) return 'contact';
+  if (!car.bidsEnabled) return isForSale(car) ? 'contact' : 'unavailable';
   if (!status) return 'waiting';
   if (phase === 'over' && status.bidExists) {
     if (!status.buyEnabled) return 'undecided';
     return status.buyEnabled === 'Yes' ? 'won' : 'declined';
   }
+  if (!isForSale(car)) return 'unavailable';
   return status.highestBidder ? 'leading' : 'bid';
 }
 
@@ -55,6 +58,6 @@ export function bidButton(
   return { text: 'Place a Bid', press: 'bid' };
 }
 
-/** A fixed price can be paid at once, unless somebody else has done so. */
+/** A fixed price can be paid at once, as long as the car can be had. */
 export const canBuyNow = (car: CarListing) =>
-  !car.bidsEnabled && Number(car.price?.buy_now_price) > 0 && !isSold(car);
+  !car.bidsEnabled && Number(car.price?.buy_now_price) > 0 && isForSale(car);

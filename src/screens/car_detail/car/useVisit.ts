@@ -4,7 +4,7 @@ import type { CarListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
-import { isSold } from '@/utils/isSold';
+import { isForSale } from '@/utils/isSold';
 
 const addView = (id: string) => publicApi.post('cars/views', undefined, { id });
 
@@ -33,7 +33,7 @@ export function useVisit(car: CarListing, isWhole: boolean, isSeller: boolean) {
 
   const arrive = useEffectEvent(() => {
     if (!isSeller) tell('view', () => addView(carId));
-    if (!bidsEnabled && !isSold(car)) register();
+    if (!bidsEnabled && isForSale(car)) register();
   });
   const isSettled = isWhole && !restoring;
   useEffect(() => {
