@@ -93,6 +93,11 @@ const situations: Record<string, Situation> = {
     seller: 'pickup: completed',
     buyer: 'pickup: completed',
   },
+  'all is done, and the car was deleted': {
+    order: { ...agreed, status: 'Completed' },
+    seller: 'pickup: completed',
+    buyer: 'pickup: completed',
+  },
 };
 
 test.each(Object.entries(situations))('%s', (_, { order, verified = true, status, seller, buyer }) => {

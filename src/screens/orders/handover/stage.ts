@@ -45,6 +45,8 @@ export const isSellerOf = ({ user_email }: CarOrder, { email }: Pick<UserAccount
 /** The seller reaches the step "odometer" only by choosing an account, which the server learns of with the reading. */
 export function stageOf(facts: Facts): Stage {
   const { order, isSeller, verified } = facts;
+  // The car tells more, but its owner may have deleted it since.
+  if (order.status === 'Completed') return { step: 'pickup', view: 'completed' };
   if (order.sellerSignUrl && order.buyerSignUrl) return { step: 'pickup', view: pickupView(facts) };
   if (order.odometer && (isSeller || verified)) return { step: 'billOfSale', view: signView(facts) };
   return { step: verified ? 'bank' : 'identity', view: isSeller ? 'act' : 'wait' };
