@@ -1,5 +1,5 @@
-import { asIs, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
-import { label, profileFields } from './readers';
+import { asIs, flag, label, listOf, moment, number, oneOf, record, text, type Reader } from './fields';
+import { profileFields } from './readers';
 import type { BankAccount, Email, ReferralTier, SubscriptionPlan, UserAccount } from './records';
 
 /** Known by its place alone. */
@@ -32,7 +32,7 @@ export const userAccount = record<UserAccount>(
     subscribed: flag,
     subscriptionType: text,
     subscriptionSubType: text,
-    subscriptionEndDate: text,
+    subscriptionEndDate: moment,
     wallet_balance: number,
     ...credit,
     loanDocs: flag,

@@ -1,4 +1,4 @@
-import { asIs, figure, flag, listOf, number, oneOf, record, text } from './fields';
+import { asIs, figure, flag, listOf, moment, number, oneOf, record, text } from './fields';
 import { carHit, place } from './readers';
 import type {
   AuctionEvent,
@@ -11,8 +11,8 @@ import type {
 const event = {
   name: text,
   banner: text,
-  startDate: number,
-  endDate: number,
+  startDate: moment,
+  endDate: moment,
   locationData: place,
   entryAmount: figure,
   users: listOf(text),
@@ -20,11 +20,10 @@ const event = {
   dealerOnly: flag,
 };
 
-export const eventHit = record<AuctionEventHit>(
-  { _id: text, _source: record<AuctionEvent>({ ...event, cars: listOf(text) }) },
-  '_id',
-  '_source',
-);
+// Of an event's cars in a list, only the number counts.
+export const auctionEvent = record<AuctionEvent>({ ...event, cars: listOf(asIs<string>) });
+
+export const eventHit = record<AuctionEventHit>({ _id: text, _source: auctionEvent }, '_id', '_source');
 
 export const eventDetails = record<AuctionEventDetails>({ ...event, cars: listOf(carHit) });
 
@@ -47,8 +46,8 @@ export const slotInvoice = record<SlotInvoice>(
 );
 
 export const bidStatus = record<CarBidStatus>({
-  startingTimer: text,
-  timer: text,
+  startingTimer: moment,
+  timer: moment,
   startingPrice: number,
   highestBid: number,
   bidExists: flag,

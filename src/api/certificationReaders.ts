@@ -31,7 +31,7 @@ const certificationSection = record<CertificationSection>(
   'list',
 );
 const certificationCategory = record<CertificationCategory>(
-  { id: text, category: text, isRatingExist: flag, rating: number, list: listOf(certificationSection) },
+  { id: asIs, category: text, isRatingExist: flag, rating: number, list: listOf(certificationSection) },
   'category',
   'list',
 );

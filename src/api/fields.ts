@@ -1,26 +1,30 @@
 import type { Figure } from './records';
 
 /**
- * Reads what comes from outside, be it the server or the device: a value of the wrong kind counts as absent. The
- * readers of whole records, put together from these, stand in `readers.ts`.
+ * Reads what comes from outside, be it the server or the device. Records have been written by many hands: a number may
+ * stand there as a text and an id as a number, which is read as what it means. Anything else of the wrong kind counts as
+ * absent. The readers of whole records, put together from these, stand in `readers.ts`.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
-export const text: Reader<string> = (value) => (typeof value === 'string' ? value : undefined);
+/** Either of the two, as it came: for what goes back to the server, and where the type itself means something. */
+export const label: Reader<string | number> = (value) =>
+  typeof value === 'string' || Number.isFinite(value) ? (value as string | number) : undefined;
+
+export const text: Reader<string> = (value) => label(value)?.toString();
 export const flag: Reader<boolean> = (value) => (typeof value === 'boolean' ? value : undefined);
-export const number: Reader<number> = (value) => (typeof value === 'number' ? value : undefined);
+
+export const number: Reader<number> = (value) => {
+  const read = label(value) ?? '';
+  return String(read).trim() !== '' && Number.isFinite(Number(read)) ? Number(read) : undefined;
+};
+export const numeric = number;
 
 /** A number that some records write as a text. It stays one. */
-export const figure: Reader<Figure> = (value) => {
-  const isNumeric = typeof value === 'string' && value.trim() !== '' && Number.isFinite(Number(value));
-  return isNumeric ? value : number(value);
-};
+export const figure: Reader<Figure> = (value) => (number(value) === undefined ? undefined : label(value));
 
-/** The same, as a number. */
-export const numeric: Reader<number> = (value) => {
-  const read = figure(value);
-  return read === undefined ? undefined : Number(read);
-};
+/** A time, however it is written, in milliseconds since 1970. */
+export const moment: Reader<number> = (value) => number(value) || Date.parse(text(value) ?? '') || undefined;
 
 export const oneOf =
   <Value extends string>(...known: Value[]): Reader<Value> =>

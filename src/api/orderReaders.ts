@@ -1,5 +1,5 @@
-import { asIs, figure, flag, listOf, newRecord, number, oneOf, record, text } from './fields';
-import { carDetails, carListing, label, placeFields, profileFields } from './readers';
+import { asIs, figure, flag, label, listOf, moment, newRecord, number, oneOf, record, text } from './fields';
+import { carDetails, carListing, placeFields, profileFields } from './readers';
 import { serviceListing } from './serviceReaders';
 import type {
   BillingDetails,
@@ -25,7 +25,7 @@ const account = record<BankAccount>({ id: text, name: text, subtype: text, mask:
 const carOrder = record<CarOrder>(
   {
     orderId: text,
-    date: number,
+    date: label,
     carId: text,
     type: text,
     status: text,
@@ -50,14 +50,14 @@ const carOrder = record<CarOrder>(
     buyerSignUrl: text,
     isDateConfirmed: flag,
     odometer: figure,
-    odometerDate: number,
+    odometerDate: moment,
     pickupData: record<NonNullable<CarOrder['pickupData']>>({
       buyerPickupSchedule: schedule,
       sellerPickupSchedule: schedule,
-      otp: number,
+      otp: label,
     }),
-    merchantTransferDate: number,
-    sellerTransferDate: number,
+    merchantTransferDate: moment,
+    sellerTransferDate: moment,
   },
   'orderId',
   'date',
@@ -87,7 +87,7 @@ export const orderPaymentStatus = record<OrderPaymentStatus>({
 export const orderSummary = record<OrderSummary>(
   {
     orderId: text,
-    date: number,
+    date: label,
     amount: number,
     status: text,
     carId: text,
@@ -108,7 +108,7 @@ export const orderSummary = record<OrderSummary>(
 export const paymentActivity = record<PaymentActivity>(
   {
     orderId: text,
-    orderDate: number,
+    orderDate: label,
     type: oneOf('selling', 'buying'),
     itemName: text,
     name: text,
@@ -121,7 +121,7 @@ export const paymentActivity = record<PaymentActivity>(
 
 const orderedService = {
   orderId: text,
-  date: number,
+  date: label,
   status: text,
   amount: number,
   serviceId: text,
@@ -138,7 +138,7 @@ const orderedService = {
   // Only whether they are there counts.
   processingAccount: asIs<BankAccount>,
   carImages: asIs,
-  otp: number,
+  otp: label,
   reportDocUrl: text,
 };
 const person = record<NonNullable<ServiceOrderRecord['sellerData']>>({
@@ -169,7 +169,7 @@ export const savedCheckout = record<BuyResume>(
   {
     id: text,
     carId: text,
-    createdAt: number,
+    createdAt: moment,
     serviceId: text,
     show: flag,
     agreementDocs: asIs,

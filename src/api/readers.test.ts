@@ -1,6 +1,9 @@
-import { listOf } from './fields';
-import { slotInvoice } from './auctionReaders';
-import { carHit, savedEntry } from './readers';
+import { userAccount } from './accountReaders';
+import { bidStatus, slotInvoice } from './auctionReaders';
+import { listOf, type Reader } from './fields';
+import { orderSummary, serviceOrderChange } from './orderReaders';
+import { carHit, point, savedEntry } from './readers';
+import { loanRequest } from './requestReaders';
 import { serviceHit, serviceListing } from './serviceReaders';
 
 /** The odd fields of a hit, and what is left of them. */
@@ -8,14 +11,31 @@ const odd: [object, object][] = [
   [{ price: null, badges: null, seller: null }, {}],
   [{ price: '435000' }, { price: '435000' }],
   [{ price: '4,35,000', year: '2020' }, { year: '2020' }],
-  [{ make: 5, locationData: { city: { a: 1 }, state: 'Goa' } }, { locationData: { state: 'Goa' } }],
+  [{ make: true, locationData: { city: { a: 1 }, state: 'Goa' } }, { locationData: { state: 'Goa' } }],
   [{ odometerRange: { min: null, max: 9 }, highestBid: {} }, { odometerRange: { max: 9 } }],
-  [{ badges: ['boost', 7, null, { name: 'Popular' }] }, { badges: ['boost', 'Popular'] }],
+  [{ badges: ['boost', [], null, { name: 'Popular' }] }, { badges: ['boost', 'Popular'] }],
   [{ wishlist: {}, location: { lat: 17 }, engine: 'Petrol' }, { engine: 'Petrol' }],
 ];
 
 test.each(odd)('a hit with %j keeps %j', (_source, left) => {
   expect(carHit({ _id: 'a', _source })).toStrictEqual({ _id: 'a', _source: left });
+});
+
+const noon = '2026-03-04T12:00:00.000Z';
+const ms = Date.parse(noon);
+
+test.each<[string, Reader<unknown>, object, object]>([
+  ['a user', userAccount, { userId: 17, creditLimit: 0 }, { userId: '17', creditLimit: 0 }],
+  ['a declined one', userAccount, { userId: '17', creditLimit: '0' }, { userId: '17', creditLimit: '0' }],
+  ['a place', point, { lat: '17.4', lon: 78 }, { lat: 17.4, lon: 78 }],
+  ['bids', bidStatus, { highestBid: '5000', timer: ms }, { highestBid: 5000, timer: ms }],
+  ['bids until', bidStatus, { bidsLeft: 'some', timer: noon }, { timer: ms }],
+  ['an order', orderSummary, { orderId: 9, date: `${ms}` }, { orderId: '9', date: `${ms}` }],
+  ['a code', serviceOrderChange, { otp: '0471', amount: '900' }, { otp: '0471', amount: 900 }],
+  ['a loan', loanRequest, { date: `${ms}`, eligible: null }, { date: ms }],
+])('%s in other types is read as what it means', (_, read, fields, meant) => {
+  const ids = { email: 'a@example.com', id: 'i', carId: 'c', orderId: 'o', date: 1 };
+  expect(read({ ...ids, ...fields })).toEqual({ ...ids, ...meant });
 });
 
 test('what is no record at all is left out of a list', () => {

@@ -1,6 +1,18 @@
 import type { GeoPoint } from '@/platform/position';
 
-import { asIs, figure, flag, listOf, number, oneOf, record, text, type Reader } from './fields';
+import {
+  asIs,
+  figure,
+  flag,
+  label,
+  listOf,
+  moment,
+  number,
+  oneOf,
+  record,
+  text,
+  type Reader,
+} from './fields';
 import type {
   CarAttributes,
   CarListing,
@@ -22,13 +34,14 @@ import type {
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
+export { label };
+
 export const placeFields = { address: text, city: text, state: text, zipCode: text, country: text };
 export const place = record<LocationData>(placeFields);
-export const label: Reader<string | number> = (value) => text(value) ?? number(value);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
-export const marks = listOf(record<SavedMark>({ id: text, date: number, itemId: text, email: text }, 'id'));
+export const marks = listOf(record<SavedMark>({ id: text, date: label, itemId: text, email: text }, 'id'));
 export const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
 
 /** Roles that this version doesn't know are as good as a user's. */
@@ -63,8 +76,8 @@ const car = {
   seller_id: text,
   bidsEnabled: flag,
   bidsStartingPrice: figure,
-  bidsStartingTimeStamp: text,
-  bidsTimeStamp: text,
+  bidsStartingTimeStamp: moment,
+  bidsTimeStamp: moment,
   highestBid: record<NonNullable<CarListing['highestBid']>>({ amount: figure }, 'amount'),
 };
 
@@ -96,7 +109,7 @@ export const carHit = record<CarSearchHit>(
       doors: number,
       odometer: number,
       sold: flag,
-      created_at: number,
+      created_at: moment,
       wishlist: marks,
       cart: marks,
     }),
@@ -116,7 +129,7 @@ export const carDetails = {
   condition: text,
   exterior_color: text,
   insurance: text,
-  insurance_expiry_date: text,
+  insurance_expiry_date: moment,
   odometer: number,
   interior_color: text,
   fitness: text,
@@ -152,14 +165,14 @@ export const listing = {
     ),
   ),
   additionalInfo: text,
-  pricing_history: listOf(record<CarPrice & { date: number }>({ ...price, date: number }, 'date')),
+  pricing_history: listOf(record<CarPrice & { date: number }>({ ...price, date: moment }, 'date')),
   marketPrice: asIs,
   bidsDate: text,
   bidsTime: text,
-  auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: number }, 'date')),
+  auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: moment }, 'date')),
   reportId: text,
   reportType: text,
-  createdAt: number,
+  createdAt: label,
   wishlist: asIs,
   cart: asIs,
   offer: asIs,
@@ -172,7 +185,7 @@ export const carListing = record<CarListing>(listing, 'carId');
 export const savedEntry = record<WishlistEntry>(
   {
     id: text,
-    date: number,
+    date: label,
     itemId: text,
     itemType: oneOf('car', 'service'),
     user_email: text,

@@ -1,9 +1,10 @@
-import { figure, flag, numeric, record, text, type Reader } from './fields';
-import { label, listing } from './readers';
+import { figure, flag, label, moment, number, record, text, type Reader } from './fields';
+import { listing } from './readers';
 import type { InsuranceRequest, LoanRequest, Registration, RegistrationReply } from './records';
 
 // Whatever isn't a yes is a no, once there is an answer.
-const decision: Reader<boolean> = (value) => (value === undefined ? undefined : value === true);
+const decision: Reader<boolean> = (value) =>
+  value === undefined || value === null ? undefined : value === true;
 
 export const loanRequest = record<LoanRequest>(
   {
@@ -16,8 +17,8 @@ export const loanRequest = record<LoanRequest>(
     bidsEnabled: flag,
     bidsStartingPrice: figure,
     highestBid: listing.highestBid,
-    amount: numeric,
-    date: label,
+    amount: number,
+    date: moment,
     eligible: decision,
     firstName: text,
     lastName: text,
@@ -37,7 +38,7 @@ export const insuranceRequest = record<InsuranceRequest>({
   thumbnail: text,
   attributes: record<NonNullable<InsuranceRequest['attributes']>>({ year: label, make: text, model: text }),
   numberPlate: text,
-  date: label,
+  date: moment,
   approved: decision,
   rc: text,
 });

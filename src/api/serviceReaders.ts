@@ -1,4 +1,4 @@
-import { figure, flag, listOf, number, numeric, oneOf, record, text } from './fields';
+import { asIs, figure, flag, listOf, moment, number, oneOf, record, text } from './fields';
 import { marks, pictures, place, placeFields } from './readers';
 import type {
   BusinessHours,
@@ -15,13 +15,13 @@ const service = {
   image: text,
   ...placeFields,
   locationData: place,
-  location: record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon'),
+  location: record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon'),
   serviceType: text,
   serviceTypes: listOf(text),
   priceType: oneOf('Single', 'Multi'),
   price: figure,
-  priceTime: text,
-  priceList: listOf(record<ServicePrice>({ name: text, description: text, price: numeric }, 'price')),
+  priceTime: asIs,
+  priceList: listOf(record<ServicePrice>({ name: text, description: text, price: number }, 'price')),
 
   id: text,
   description: text,
@@ -31,7 +31,7 @@ const service = {
   status: text,
   visible: flag,
   views: number,
-  created_at: number,
+  created_at: moment,
   businessLogo: text,
   businessHours: listOf(record<BusinessHours>({ day: text, value: text }, 'day')),
   additionalInfo: text,

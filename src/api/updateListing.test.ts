@@ -1,3 +1,4 @@
+import { DEFAULT_CERTIFIER_EMAIL } from '@/config';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
@@ -24,4 +25,32 @@ test.each<[ListingPart<'car'>, object]>([
 
   await answer('PATCH car', 504, {}, 1, true);
   await expect(updateListing('car', carId(1), part, fields)).resolves.toHaveProperty('carId', carId(1));
+});
+
+const bids = { bidsEnabled: true, bidsStartingPrice: '5', bidsEndingPrice: '9' };
+
+test.each<[ListingPart<'car'>, object, object]>([
+  ['price', { ...bids, eventId: 'e' }, { ...bids, auctionEvent: 'e' }],
+  ['visibility', { status: 'CAR_ONLINE', visible: true }, { status: 'CAR_ONLINE', visible: true }],
+  [
+    'submission',
+    { additionalInfo: '', user: { city: 'Pune' } },
+    { additionalInfo: '', status: 'CAR_REVIEW_SUBMIT' },
+  ],
+  [
+    'sold',
+    { soldText: 'Gone', soldReason: 1 },
+    { status: 'CAR_SOLD', visible: false, attributes: { sold: true, soldReason: 1 } },
+  ],
+  ['certification', {}, { certifier: DEFAULT_CERTIFIER_EMAIL }],
+  ['certification', { certifier: 'c@example.com' }, { certifier: 'c@example.com' }],
+])('after %s with %j the record has changed, whatever the answer tells', async (part, fields, changes) => {
+  for (const reply of [
+    '',
+    { Item: null },
+    { Item: { carId: 'a', status: 'CAR_UPLOADED', visible: false } },
+  ]) {
+    await answer('PATCH car', 200, reply);
+    expect(await updateListing('car', 'a', part, fields)).toMatchObject({ carId: 'a', ...changes });
+  }
 });

@@ -1,3 +1,5 @@
+import { DEFAULT_CERTIFIER_EMAIL } from '@/config';
+
 import { sendOnce } from './lostAnswer';
 import { api } from './request';
 
@@ -18,7 +20,7 @@ const parts = {
 } as const;
 const paths = { car: 'car', service: 'vendor' };
 
-/** What a service's status is once a part has been saved, whatever the answer says. */
+/** What a service's status is once a part has been saved. */
 export const serviceStatus = {
   photos: 'SERVICE_IMAGES_UPLOADED',
   videos: 'SERVICE_VIDEOS_UPLOADED',
@@ -31,7 +33,7 @@ export type ListingPart<Kind extends ListingKind> = keyof Parts[Kind];
 
 type Fields = Record<string, unknown>;
 
-/** How a part shows in the record once it's saved, where that differs from what was sent. */
+/** What tells that a part has been saved, where that differs from what was sent. */
 const shownAs: Partial<Record<PropertyKey, (sent: Fields) => Fields>> = {
   price: ({ eventId, bidsTimeStamp: _moment, ...sent }) => ({
     ...sent,
@@ -53,27 +55,61 @@ function holds(record: unknown, sent: unknown): boolean {
   return isWhole && Object.entries(sent).every(([name, value]) => holds((record as Fields)[name], value));
 }
 
+type Change = (sent: Fields, item: Fields) => Fields;
+
 /**
- * Saves one part and gives the listing as it then is. Lists replace the stored ones. When the answer gets lost, the listing
- * tells whether it was saved.
+ * What is true of a record once a part has been saved, for those whose answer may leave it out or still show the record as
+ * it was before.
  */
-export async function updateListing<Kind extends ListingKind, Item = unknown>(
+const known: Record<ListingKind, Partial<Record<PropertyKey, Change>>> = {
+  car: {
+    price: ({ eventId, ...sent }) => ({ ...sent, ...(eventId !== undefined && { auctionEvent: eventId }) }),
+    visibility: (sent) => sent,
+    submission: ({ user: _profile, ...sent }) => ({ ...sent, status: 'CAR_REVIEW_SUBMIT' }),
+    sold: ({ soldReason }) => ({
+      ...{ status: 'CAR_SOLD', visible: false },
+      attributes: { sold: true, soldReason },
+    }),
+    certification: (sent, item) => ({
+      certifier: sent.certifier || item.certifier || DEFAULT_CERTIFIER_EMAIL,
+    }),
+  },
+  service: {
+    photos: (sent) => ({ ...sent, status: serviceStatus.photos }),
+    videos: (sent) => ({ ...sent, status: serviceStatus.videos }),
+    submission: ({ user: _profile, ...sent }) => ({ ...sent, status: serviceStatus.submission }),
+  },
+};
+
+/** A record with what has changed in it. Each attribute is a field of its own. */
+export function withChanges<Whole extends object>(record: Whole, changes: object): Whole {
+  const { attributes } = changes as { attributes?: object };
+  const before = (record as { attributes?: object }).attributes;
+  return { ...record, ...changes, ...(attributes && { attributes: { ...before, ...attributes } }) };
+}
+
+/**
+ * Saves one part and gives what has changed in the record, as the server writes it and with its id. Lists replace the stored
+ * ones. When the answer gets lost, the listing tells whether it was saved.
+ */
+export async function updateListing<Kind extends ListingKind>(
   kind: Kind,
   id: string,
   part: ListingPart<Kind>,
   fields: object = {},
-) {
-  const body = { operation: parts[kind][part], ...fields };
-  const saved = shownAs[part]?.({ ...fields }) ?? fields;
-  const answer = await sendOnce(
+): Promise<Fields> {
+  const sent: Fields = { ...fields };
+  const body = { operation: parts[kind][part], ...sent };
+  const saved = shownAs[part]?.(sent) ?? sent;
+  const { Item: item } = await sendOnce(
     [paths[kind], id, part, saved],
-    async () => (await api.patch<{ Item?: Item } | undefined>(paths[kind], body, { id })) ?? {},
+    () => api.patch<{ Item?: Fields | null }>(paths[kind], body, { id }),
     async () => {
-      const now = await api.get<{ Item?: Item }>(paths[kind], { id });
+      const now = await api.get<{ Item?: Fields }>(paths[kind], { id });
       return holds(now.Item, saved) ? now : undefined;
     },
   );
-  const status =
-    kind === 'service' ? (serviceStatus as Partial<Record<PropertyKey, string>>)[part] : undefined;
-  return status ? ({ ...answer.Item, status } as Item) : answer.Item;
+  const change = known[kind][part];
+  const name = kind === 'car' ? { carId: id } : { id };
+  return withChanges({ ...(!change && sent), ...item, ...name }, change?.(sent, item ?? {}) ?? {});
 }

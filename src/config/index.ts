@@ -69,6 +69,7 @@ export const LIVE_CHAT_URL = `${TAWK_URL}chat/${Config.TAWK_API_KEY}`;
 export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
 
 export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');
+export const DEFAULT_CERTIFIER_EMAIL = setting('DEFAULT_CERTIFIER_EMAIL', 'certifier@example.com');
 
 export const ANDROID_PACKAGE_NAME = 'com.vantrelin';
 export const IOS_PACKAGE_NAME = 'com.vantrelin.ios';

@@ -7,7 +7,6 @@ import type {
   Email,
   Figure,
   LeadType,
-  MediaItem,
   OfferSide,
   Registration,
   ScheduledBooking,
@@ -32,15 +31,15 @@ interface LoanFor {
   type?: 'loan' | '';
 }
 
-/** The camera adds its video to the listing's, and tells the screen that opened it. */
+/** For which listing the camera records a video. */
 interface VideoFor {
   kind: 'car' | 'service';
   /** The listing's. */
   id: string;
   /** Of a car. */
   vin?: string;
-  videos: MediaItem[];
-  onUploaded: (videos: MediaItem[]) => void;
+  /** Adds the recording, by its address, to the listing. */
+  add: (url: string) => Promise<unknown>;
 }
 
 /**

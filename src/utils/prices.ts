@@ -21,7 +21,7 @@ interface PricedService {
   priceType?: string;
   price?: Figure;
   priceList?: { price: Figure }[];
-  priceTime?: string;
+  priceTime?: unknown;
 }
 
 /** What a service costs, or the least that it can. Nothing where the price goes by time or isn't known. */

@@ -29,7 +29,7 @@ export interface UserAccount extends Profile, PostalAddress {
   subscribed?: boolean;
   subscriptionType?: string;
   subscriptionSubType?: string;
-  subscriptionEndDate?: string;
+  subscriptionEndDate?: number;
   wallet_balance?: number;
   /** The number 0 means "not assessed", the text "0" means "declined". */
   creditLimit?: number | string;

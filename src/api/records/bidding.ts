@@ -3,9 +3,9 @@ import type { CarTitle, Figure, LocationData } from './common';
 
 /** How the bidding on a car stands for the asking user. */
 export interface CarBidStatus {
-  startingTimer?: string;
+  startingTimer?: number;
   /** When bidding closes. */
-  timer?: string;
+  timer?: number;
   startingPrice?: number;
   /** 0 while there is none. */
   highestBid?: number;
@@ -25,7 +25,7 @@ export interface Bid {
   /** The bidder's e-mail; "" where it is none of the asking user's business. */
   user: string;
   amount: number;
-  date: string | number;
+  date: number;
 }
 
 /** The bidding on one car, in lists and in detail. */
@@ -34,7 +34,7 @@ export interface BidSummary {
   /** The owner's e-mail. */
   user?: string;
   /** When bidding closes. */
-  timePeriod?: string;
+  timePeriod?: number;
   highestBid?: Pick<Bid, 'user' | 'amount'>;
   /** All bids, highest first: for the seller and in detail. */
   users?: Bid[];

@@ -25,7 +25,7 @@ export interface CarAttributes extends CarTitle {
   exterior_color?: string;
   interior_color?: string;
   insurance?: string;
-  insurance_expiry_date?: string;
+  insurance_expiry_date?: number;
   fitness?: string;
   pickupDate?: string;
   arrivalDate?: string;
@@ -105,9 +105,9 @@ interface CarFacts {
   bidsEnabled?: boolean;
   bidsStartingPrice?: Figure;
   bidsEndingPrice?: Figure;
-  bidsStartingTimeStamp?: string;
+  bidsStartingTimeStamp?: number;
   /** When bidding closes. */
-  bidsTimeStamp?: string;
+  bidsTimeStamp?: number;
   highestBid?: { amount: Figure };
   /** The event's id, or "". */
   auctionEvent?: string;
@@ -135,11 +135,12 @@ export interface CarListing extends CarFacts {
   auctionHistory?: { price: Figure; date: number }[];
   reportId?: string;
   reportType?: string;
-  createdAt?: number;
+  /** Kept as it came: the server is asked with it. */
+  createdAt?: Figure;
   /** The signed-in user's own entries for this car. */
   wishlist?: SavedMark | null;
   cart?: SavedMark;
-  offer?: { id: string; status?: number; amount?: number; timestamp?: string };
+  offer?: { id: string; status?: number; amount?: number; timestamp?: number };
   loan?: { id?: string; eligible?: boolean };
   sellerDetails?: SellerProfile;
 }

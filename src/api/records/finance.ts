@@ -1,5 +1,5 @@
 import type { CarListing } from './car';
-import type { CarTitle, Contact, Figure } from './common';
+import type { CarTitle, Contact } from './common';
 
 export interface LoanRequest
   extends
@@ -11,7 +11,7 @@ export interface LoanRequest
   id: string;
   carId: string;
   amount?: number;
-  date?: Figure;
+  date?: number;
   /** Absent until the lender has decided. */
   eligible?: boolean;
   userEmail?: string;
@@ -27,7 +27,7 @@ export interface InsuranceRequest {
   thumbnail?: string;
   attributes?: Omit<CarTitle, 'trim'>;
   numberPlate?: string;
-  date?: Figure;
+  date?: number;
   /** Absent until it is decided. */
   approved?: boolean;
   rc?: string;

@@ -17,8 +17,8 @@ interface MessageContent {
   isDateConfirmed?: boolean;
   methodType?: 'propose' | 'accept' | 'reject';
   subType?: 'accept' | 'reject';
-  /** Until when an accepted price holds. */
-  timestamp?: string;
+  /** Until when an accepted price holds. It goes on to the other side as it came. */
+  timestamp?: Figure;
 }
 
 /** A message as the server keeps it. */
@@ -62,8 +62,8 @@ interface Thread {
   /** The seller's standing proposal; 0 is none. */
   amount?: number;
   /** When the offer lapses. */
-  timePeriod?: string;
-  timestamp?: string;
+  timePeriod?: number;
+  timestamp?: number;
   buyerSchedule?: Schedule | null;
   sellerSchedule?: Schedule | null;
   isDateConfirmed?: boolean;
@@ -89,13 +89,13 @@ export interface BuyerOffer {
   buyerId?: string;
   amount?: Figure;
   /** When the offer lapses. */
-  date?: string | number;
+  date?: number;
   carDetails?: Omit<CarTitle, 'trim'> & { image?: string; sold?: boolean; price?: Figure };
 }
 
 export interface ServiceBuyerOffer {
   id: string;
-  date?: string | number;
+  date?: number;
   name?: string;
   image?: string;
   serviceType?: string;
@@ -108,7 +108,7 @@ export interface SellerOffer
     Pick<Contact, 'firstName' | 'lastName'>,
     Pick<Thread, 'id' | 'sellerId' | 'status' | 'isDateConfirmed' | 'buyerSchedule'> {
   /** When the offer lapses. */
-  timestamp?: string | number;
+  timestamp?: number;
   amount?: number;
   list?: OfferListEntry[];
 }

@@ -1,6 +1,6 @@
 import type { SellerProfile } from './account';
 import type { CarListing, CarPrice } from './car';
-import type { CarTitle, Contact, LocationData, Schedule } from './common';
+import type { CarTitle, Contact, Figure, LocationData, Schedule } from './common';
 
 export interface BillingDetails extends Pick<LocationData, 'address' | 'city' | 'state'> {
   firstName?: string;
@@ -64,7 +64,7 @@ export type PickupSchedule = Schedule;
 /** Named by `orderId` and `date` together. */
 export interface CarOrder extends Pick<LocationData, 'address' | 'city' | 'state'> {
   orderId: string;
-  date: number;
+  date: Figure;
   carId?: string;
   /** "auction" when the price is a winning bid. */
   type?: string;
@@ -96,7 +96,8 @@ export interface CarOrder extends Pick<LocationData, 'address' | 'city' | 'state
   pickupData?: {
     buyerPickupSchedule?: PickupSchedule | null;
     sellerPickupSchedule?: PickupSchedule | null;
-    otp?: number;
+    /** A code, with the zeros that it begins with. */
+    otp?: Figure;
   };
   merchantTransferDate?: number;
   sellerTransferDate?: number;
@@ -128,7 +129,7 @@ export interface OrderPaymentStatus {
 
 export interface OrderSummary {
   orderId: string;
-  date: number;
+  date: Figure;
   amount?: number;
   status?: string;
   carId?: string;
@@ -140,7 +141,7 @@ export interface OrderSummary {
 /** A purchase or sale in the history. */
 export interface PaymentActivity {
   orderId: string;
-  orderDate: number;
+  orderDate: Figure;
   type?: 'selling' | 'buying';
   itemName?: string;
   /** The other side's. */

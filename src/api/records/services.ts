@@ -31,7 +31,8 @@ export interface ServiceListing extends Omit<LocationData, 'country'> {
   priceType?: 'Single' | 'Multi';
   price?: Figure;
   priceList?: ServicePrice[];
-  priceTime?: string;
+  /** Only whether it is there counts. */
+  priceTime?: unknown;
   businessLogo?: string;
   businessHours?: BusinessHours[];
   location?: SearchPoint | null;
@@ -58,7 +59,7 @@ export interface ServiceCategory {
 export interface ServiceOrderItem {
   /** Names the order together with `date`. */
   orderId: string;
-  date: number;
+  date: Figure;
   status?: string;
   amount?: number;
   serviceId?: string;
@@ -80,7 +81,7 @@ export interface ServiceOrderItem {
   /** There once the pictures have been taken. */
   carImages?: unknown;
   /** Reaches the customer only. */
-  otp?: number;
+  otp?: Figure;
   reportDocUrl?: string;
 }
 

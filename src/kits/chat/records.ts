@@ -1,5 +1,4 @@
-import { figure, flag, listOf, number, numeric, oneOf, record, text, type Reader } from '@/api/fields';
-import { label } from '@/api/readers';
+import { figure, flag, label, listOf, moment, number, oneOf, record, text, type Reader } from '@/api/fields';
 import type {
   Contact,
   OfferListEntry,
@@ -14,12 +13,11 @@ import type { GeoPoint } from '@/platform/position';
 const side = oneOf('Buyer', 'Seller');
 const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
 const answer = oneOf('accept', 'reject');
-const digits: Reader<string> = (value) => text(value) ?? number(value)?.toString();
 
 const content = {
   // Kinds that this version doesn't know are shown as texts.
   type: (value: unknown) => kind(value) ?? 'message',
-  text: digits,
+  text,
   url: text,
   userType: side,
   scheduleDate: text,
@@ -27,7 +25,7 @@ const content = {
   isDateConfirmed: flag,
   methodType: oneOf('propose', 'accept', 'reject'),
   subType: answer,
-  timestamp: text,
+  timestamp: label,
 };
 
 const contact = record<Contact>({ firstName: text, lastName: text, number: text });
@@ -40,19 +38,19 @@ const threadFields = {
   buyerData: contact,
   sellerData: contact,
   status: figure,
-  amount: (value: unknown) => Number(figure(value)) || undefined,
+  amount: (value: unknown) => number(value) || undefined,
   buyerSchedule: schedule,
   sellerSchedule: schedule,
   isDateConfirmed: flag,
-  timePeriod: text,
-  timestamp: text,
+  timePeriod: moment,
+  timestamp: moment,
   list: (value: unknown) =>
-    listOf(record<OfferListEntry>({ ...content, user: text, date: number }))(value) ?? [],
+    listOf(record<OfferListEntry>({ ...content, user: text, date: moment }))(value) ?? [],
 };
 
 const point: Reader<GeoPoint | SearchPoint> = (value) =>
-  record<GeoPoint>({ latitude: numeric, longitude: numeric }, 'latitude', 'longitude')(value) ??
-  record<SearchPoint>({ lat: numeric, lon: numeric }, 'lat', 'lon')(value);
+  record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude')(value) ??
+  record<SearchPoint>({ lat: number, lon: number }, 'lat', 'lon')(value);
 
 export const serviceThread = record<ServiceOfferThread>(
   { ...threadFields, serviceId: text, serviceLocation: point, userLocation: point },
@@ -62,7 +60,4 @@ export const serviceThread = record<ServiceOfferThread>(
 
 export const carThread = record<OfferThread>({ ...threadFields, carId: text }, 'buyerId', 'carId');
 
-export const sellerOffer = record<SellerOffer>(
-  { ...threadFields, timestamp: label, firstName: text, lastName: text },
-  'id',
-);
+export const sellerOffer = record<SellerOffer>({ ...threadFields, firstName: text, lastName: text }, 'id');

@@ -1,5 +1,5 @@
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { ChatMessage, Schedule, ScheduleReply, UserAccount } from '@/api/records';
+import type { ChatMessage, Figure, Schedule, ScheduleReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast } from '@/components/overlays/toasts';
@@ -81,7 +81,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
   const answerPrice = (subType: Answer['answer'], amount: string) =>
     say({ type: 'propose', text: amount, subType }, async () => {
       // The server compares the amount: nobody shall agree to a price that has been replaced meanwhile.
-      const { timestamp } = await change<{ timestamp?: string }>({ type: subType, amount });
+      const { timestamp } = await change<{ timestamp?: Figure }>({ type: subType, amount });
       return { timestamp };
     });
 

@@ -1,6 +1,8 @@
 import { required } from '@/api/errors';
-import { carListing } from '@/api/readers';
-import type { AuctionEvent, CarListing, SellerProfile } from '@/api/records';
+import { auctionEvent } from '@/api/auctionReaders';
+import { record } from '@/api/fields';
+import { listing } from '@/api/readers';
+import type { AuctionEvent, CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
 /** A car as its wizard holds it. */
@@ -19,12 +21,17 @@ const fields = [
 ].join();
 
 interface Reply {
-  Item?: unknown;
-  seller?: SellerProfile;
-  auctionEvent?: AuctionEvent;
+  Item?: object;
+  seller?: unknown;
+  auctionEvent?: unknown;
 }
 
-export async function readCar(id: string): Promise<CarRecord> {
-  const { Item, seller, auctionEvent } = await api.get<Reply>('car', { id, fields });
-  return { ...required(carListing(Item)), sellerDetails: seller, auctionDetails: auctionEvent };
+/** The record as the server has it, with what its answer holds beside it. */
+export async function loadCar(id: string) {
+  const { Item, seller, auctionEvent: event } = await api.get<Reply>('car', { id, fields });
+  return { ...Item, sellerDetails: seller, auctionDetails: event };
 }
+
+export const carRecord = record<CarRecord>({ ...listing, auctionDetails: auctionEvent }, 'carId');
+
+export const readCar = async (id: string) => required(carRecord(await loadCar(id)));

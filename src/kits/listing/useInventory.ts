@@ -3,6 +3,7 @@ import { listOf } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { CarListing, SellerCar } from '@/api/records';
 import { api } from '@/api/request';
+import { withChanges } from '@/api/updateListing';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
 
@@ -39,21 +40,21 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
   });
 }
 
-/** A car that is read alone doesn't tell of its bids: they stay, unless a new round has begun. */
+/** What is told of one car leaves out its bids: they stay, unless a new round has begun. */
 function withNews(row: SellerCar, car: CarListing): SellerCar {
-  const sameRound = car.bidsStartingTimeStamp === row.bidsStartingTimeStamp;
-  return {
-    ...row,
-    ...car,
-    highestBid: sameRound ? row.highestBid : undefined,
-    bidsCounts: sameRound ? row.bidsCounts : 0,
-  };
+  const now = withChanges(row, car);
+  return now.bidsStartingTimeStamp === row.bidsStartingTimeStamp
+    ? { ...now, highestBid: row.highestBid, bidsCounts: row.bidsCounts }
+    : { ...now, highestBid: undefined, bidsCounts: 0 };
 }
 
-/** Shows a car as the server has it now, in every list that holds it. */
+/** Shows what has changed in a car, as the server writes it, in every list that holds it. */
 export function useCarChange() {
   const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
-  return (car: CarListing) => changeRow(car.carId, (row) => withNews(row, car));
+  return (changes: object) => {
+    const car = carListing(changes);
+    if (car) changeRow(car.carId, (row) => withNews(row, car));
+  };
 }
 
 /** All lists of one seller's cars. Each keeps its rows while another is on view. */

@@ -1,6 +1,5 @@
 import { required } from '@/api/errors';
-import { newRecord, text } from '@/api/fields';
-import { label } from '@/api/readers';
+import { label, newRecord, text } from '@/api/fields';
 import { api, publicApi } from '@/api/request';
 import type { VehicleType } from '@/api/records';
 import { CURRENT_ENV, S3_URL } from '@/config';

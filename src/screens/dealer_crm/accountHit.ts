@@ -1,4 +1,4 @@
-import { flag, number, record, text, type Reader } from '@/api/fields';
+import { flag, moment, record, text, type Reader } from '@/api/fields';
 import { placeFields, point, profileFields } from '@/api/readers';
 import type { Email, UserSearchHit } from '@/api/records';
 
@@ -18,7 +18,7 @@ export const accountHit = record<UserSearchHit>(
       name: text,
       location: point,
       visited: flag,
-      updatedAt: number,
+      updatedAt: moment,
     }),
   },
   '_source',

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { moment } from '@/api/fields';
 import { useLocalServer } from '@/testing/localServer';
 import { useLocalSockets } from '@/testing/localSockets';
 import { renderScreen } from '@/testing/renderScreen';
@@ -21,8 +22,9 @@ test.each([
   ['open', '2026-03-04T09:00:00.000Z', '2026-03-04T10:00:01.000Z'],
   ['over', '2026-03-04T09:00:00.000Z', '2026-03-04T09:59:59.000Z'],
   ['open', undefined, ''],
-])('bidding is %s from %s to %s', (phase, bidsStartingTimeStamp, bidsTimeStamp) => {
-  expect(bidPhase({ bidsStartingTimeStamp, bidsTimeStamp }, NOW)).toBe(phase);
+])('bidding is %s from %s to %s', (phase, opens, closes) => {
+  const bidding = { bidsStartingTimeStamp: moment(opens), bidsTimeStamp: moment(closes) };
+  expect(bidPhase(bidding, NOW)).toBe(phase);
 });
 
 test.each([

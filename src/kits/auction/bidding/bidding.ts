@@ -27,11 +27,11 @@ export type BidPhase = 'ahead' | 'open' | 'over';
 
 /** A time that isn't known neither lies ahead nor has passed. */
 export function bidPhase(
-  { bidsStartingTimeStamp = '', bidsTimeStamp = '' }: Partial<CarListing>,
+  { bidsStartingTimeStamp = NaN, bidsTimeStamp = NaN }: Partial<CarListing>,
   now: number,
 ): BidPhase {
-  if (Date.parse(bidsStartingTimeStamp) > now) return 'ahead';
-  return Date.parse(bidsTimeStamp) < now ? 'over' : 'open';
+  if (bidsStartingTimeStamp > now) return 'ahead';
+  return bidsTimeStamp < now ? 'over' : 'open';
 }
 
 /** What is wrong with a bid; "" for a good one. */

@@ -2,9 +2,9 @@ import type { BidSummary } from '@/api/records';
 
 import { awaitsDecision, bidderButton, bidderChip, canRelist, ownerChip } from './bidRules';
 
-const now = new Date('2026-03-04T10:00:00.000Z');
-const over = '2026-03-04T09:59:59.999Z';
-const ahead = '2026-03-04T10:00:00.001Z';
+const now = Date.parse('2026-03-04T10:00:00.000Z');
+const over = now - 1;
+const ahead = now + 1;
 const me = 'me@example.com';
 const mine = { user: me, amount: 500_000 };
 const others = { user: 'other@example.com', amount: 600_000 };

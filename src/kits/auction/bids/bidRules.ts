@@ -11,14 +11,12 @@ interface Chip {
   color: string;
 }
 
-/** The server writes times in one form, so they compare as texts. */
-export const isExpired = ({ timePeriod = '' }: BidSummary, now = new Date()) =>
-  timePeriod !== '' && timePeriod < now.toISOString();
+export const isExpired = ({ timePeriod = Infinity }: BidSummary, now = Date.now()) => timePeriod < now;
 
 export const isLeading = ({ highestBid }: BidSummary, email: string) => highestBid?.user === email;
 
 /** How the bidding stands for the owner, in the lists and on the car's own page. */
-export function ownerChip(bidding: BidSummary, now?: Date): Chip {
+export function ownerChip(bidding: BidSummary, now?: number): Chip {
   if (!isExpired(bidding, now)) return { text: 'Receiving Bids', color: Colors.green };
   if (bidding.sellerAgreed === 'Yes') return { text: 'Accepted', color: Colors.green };
   return { text: 'Expired', color: Colors.lightRed };

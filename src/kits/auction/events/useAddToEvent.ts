@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
-import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { updateListing } from '@/api/updateListing';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -17,8 +16,8 @@ type AuctionCar = Pick<
 >;
 
 interface Options {
-  /** Gets the car as the server has it afterwards. */
-  onAdded: (car: CarListing) => void;
+  /** Gets what has changed in the car, as the server writes it. */
+  onAdded: (changes: object) => void;
   /** The bids of a form that shows them too; they outlive the sheet. Without it the car's own are filled in. */
   bids?: ReturnType<typeof useBidRange>;
   /** Says above the buttons that the event is missing, not in a banner. */
@@ -38,15 +37,14 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
   const saving = useAction(
     async (chosen: { car: AuctionCar; eventId: string }) => {
       if (!(await mayEndBidding(chosen.car))) return;
-      const item = await updateListing('car', chosen.car.carId, 'price', {
+      const changes = await updateListing('car', chosen.car.carId, 'price', {
         bidsEnabled: true,
         bidsStartingPrice: start.value,
         bidsEndingPrice: end.value,
         eventId: chosen.eventId,
       });
       successToast('Added To Event!');
-      const added = carListing(item);
-      if (added) onAdded(added);
+      onAdded(changes);
       // By now the sheet may be open for another car.
       setCar((current) => (current === chosen.car ? undefined : current));
     },

@@ -55,7 +55,8 @@ export const Facts = ({ city, distance }: { city?: string; distance: string }) =
 );
 
 interface AmountProps extends Pick<SaleTimerProps, 'texts'> {
-  car: Parameters<typeof priceText>[0] & { bidsStartingTimeStamp?: string; bidsTimeStamp?: string };
+  car: Parameters<typeof priceText>[0] &
+    Pick<CarSearchHit['_source'], 'bidsStartingTimeStamp' | 'bidsTimeStamp'>;
   auction: boolean;
 }
 

@@ -28,7 +28,5 @@ export function colourOf(name?: string) {
 }
 
 export function insuranceText({ insurance, insurance_expiry_date: expiry }: CarAttributes) {
-  const date = new Date(expiry ?? '');
-  if (insurance !== 'Yes' || Number.isNaN(date.getTime())) return 'N/A';
-  return `Expires: ${getFullDate(date)}`;
+  return insurance === 'Yes' && expiry ? `Expires: ${getFullDate(expiry)}` : 'N/A';
 }

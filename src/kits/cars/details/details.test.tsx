@@ -25,10 +25,9 @@ test.each([
 ])('body type %j has its picture', (type, picture) => expect(bodyPicture(type)).toBe(picture));
 
 test.each([
-  ['Yes', '2027-03-09T12:00:00.000Z', 'Expires: 9/3/2027'],
-  ['Yes', 'soon', 'N/A'],
+  ['Yes', Date.parse('2027-03-09T12:00:00.000Z'), 'Expires: 9/3/2027'],
   ['Yes', undefined, 'N/A'],
-  ['No', '2027-03-09T12:00:00.000Z', 'N/A'],
+  ['No', Date.parse('2027-03-09T12:00:00.000Z'), 'N/A'],
 ])('insured %s until %s: %s', (insurance, insurance_expiry_date, text) =>
   expect(insuranceText({ insurance, insurance_expiry_date })).toBe(text),
 );

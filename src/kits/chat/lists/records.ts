@@ -1,5 +1,4 @@
-import { figure, flag, listOf, number, oneOf, record, text } from '@/api/fields';
-import { label } from '@/api/readers';
+import { figure, flag, label, listOf, moment, number, oneOf, record, text } from '@/api/fields';
 import type { Bid, BidSummary, BuyerOffer, ServiceBuyerOffer } from '@/api/records';
 
 const carTitle = { year: label, make: text, model: text };
@@ -9,7 +8,7 @@ export const buyerOffer = record<BuyerOffer>(
     id: text,
     buyerId: text,
     amount: figure,
-    date: label,
+    date: moment,
     carDetails: record<NonNullable<BuyerOffer['carDetails']>>({
       ...carTitle,
       image: text,
@@ -21,17 +20,17 @@ export const buyerOffer = record<BuyerOffer>(
 );
 
 export const serviceBuyerOffer = record<ServiceBuyerOffer>(
-  { id: text, date: label, name: text, image: text, serviceType: text, price: figure },
+  { id: text, date: moment, name: text, image: text, serviceType: text, price: figure },
   'id',
 );
 
-const bid = record<Bid>({ user: text, amount: number, date: label }, 'user', 'amount', 'date');
+const bid = record<Bid>({ user: text, amount: number, date: moment }, 'user', 'amount', 'date');
 
 export const bidSummary = record<BidSummary>(
   {
     carId: text,
     user: text,
-    timePeriod: text,
+    timePeriod: moment,
     highestBid: record<NonNullable<BidSummary['highestBid']>>(
       { user: text, amount: number },
       'user',

@@ -1,10 +1,11 @@
+import type { Figure } from '@/api/records';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
 import { getFullDateWithDashInverted2 } from '@/utils/schedule';
 
 /** What the cards of sellers and staff have in common. */
 
-export const listedOn = (date?: number) =>
+export const listedOn = (date?: Figure) =>
   date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';
 
 export function priceLine(...[car, options]: Parameters<typeof priceText>) {

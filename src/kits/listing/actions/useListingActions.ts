@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
-import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { updateListing } from '@/api/updateListing';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -40,15 +39,14 @@ export type ListingActions = ReturnType<typeof useListingActions>;
 
 /**
  * What sellers and staff do with a listing from its card. The cards call it, `ListingDialogs` shows what it asks, and
- * `onChanged` gets the car as the server has it afterwards.
+ * `onChanged` gets what has changed in the car, as the server writes it.
  */
-export function useListingActions(onChanged: (car: CarListing) => void) {
+export function useListingActions(onChanged: (changes: object) => void) {
   const [dialog, setDialog] = useState<{ kind: 'sold' | 'certifier' | 'leads'; car: ListedCar }>();
 
   const change = useRowAction<Change>(
     async ({ id, part, fields }) => {
-      const car = carListing(await updateListing('car', id, part, fields));
-      if (car) onChanged(car);
+      onChanged(await updateListing('car', id, part, fields));
       successToast(changes[part].done);
       const { event } = changes[part];
       if (event) logEvent(event, ScreenNames.MY_VEHICLES_SELLING, { carId: id });

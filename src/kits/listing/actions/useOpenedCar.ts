@@ -1,7 +1,5 @@
 import { useRef } from 'react';
 
-import { carListing } from '@/api/readers';
-import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
@@ -9,16 +7,15 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
  * Reads the one car anew whose page the user comes back from, so that the list keeps its place. What the screen gets
  * tells it which car is about to be opened.
  */
-export function useOpenedCar(change: (car: CarListing) => void) {
+export function useOpenedCar(change: (car: object) => void) {
   const opened = useRef('');
   useRefetchOnFocus(async () => {
     const id = opened.current;
     opened.current = '';
     if (!id) return;
     // After a failure the row stays as it was, and the next refresh brings the rest.
-    const reply = await api.get<{ Item?: unknown }>('car', { id }).catch(() => undefined);
-    const car = carListing(reply?.Item);
-    if (car) change(car);
+    const reply = await api.get<{ Item?: object }>('car', { id }).catch(() => undefined);
+    if (reply?.Item) change(reply.Item);
   });
   return (carId: string) => {
     opened.current = carId;

@@ -1,25 +1,53 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
-import { updateListing, type ListingKind, type ListingPart } from '@/api/updateListing';
+import { required } from '@/api/errors';
+import type { Reader } from '@/api/fields';
+import { serviceListing } from '@/api/serviceReaders';
+import { updateListing, withChanges, type ListingKind, type ListingPart } from '@/api/updateListing';
 import { useReadAgain } from '@/store/useReadAgain';
 
+import { carRecord } from '../readCar';
+import { asStored } from './asStored';
 import type { Fields, Listings } from './wizardTabs';
 
-/** The one record of a listing that all tabs of its wizard share, and the ways to change it. */
+type Stored = Record<string, unknown>;
+
+const readers: { [Kind in ListingKind]: Reader<Listings[Kind]> } = {
+  car: carRecord,
+  service: serviceListing,
+};
+
+/**
+ * The one record of a listing that all tabs of its wizard share, and the ways to change it. It's kept as `load` has
+ * brought it, since what is saved goes back as it came; the tabs get it read.
+ */
 export function useListing<Kind extends ListingKind>(
   kind: Kind,
   id: string,
-  read: (id: string) => Promise<Listings[Kind]>,
+  load: (id: string) => Promise<unknown>,
 ) {
   type Listing = Listings[Kind];
   const client = useQueryClient();
-  const options = { queryKey: ['listing', kind, id], queryFn: () => read(id) };
-  const query = useQuery<Listing>(options);
+  const read = (stored: unknown) => required((readers[kind] as Reader<Listing>)(stored));
+  const fieldsFor = (stored: Stored, fields: Fields<Kind>) =>
+    typeof fields === 'function' ? fields(read(stored)) : fields;
+  const options = {
+    queryKey: ['listing', kind, id],
+    queryFn: async () => {
+      const stored = await load(id);
+      read(stored);
+      return stored as Stored;
+    },
+  };
+  const query = useQuery({ ...options, select: read });
   const last = useRef<Promise<unknown>>(Promise.resolve());
 
-  const setListing = (fields: Partial<Listing>) =>
-    void client.setQueryData<Listing>(options.queryKey, (held) => held && { ...held, ...fields });
+  const setListing = (changes: Fields<Kind>) =>
+    void client.setQueryData<Stored>(
+      options.queryKey,
+      (held) => held && withChanges(held, fieldsFor(held, changes)),
+    );
 
   /** One after another: the answer to an earlier request would take back what a later one has stored. */
   function inTurn<Result>(request: () => Promise<Result>) {
@@ -29,21 +57,16 @@ export function useListing<Kind extends ListingKind>(
   }
 
   const readAgain = () =>
-    inTurn(async () => {
-      // The camera's screen adds to the videos without waiting for its turn.
-      const { videos, ...now } = await read(id);
-      setListing(now as Partial<Listing>);
-    });
+    inTurn(async () => void client.setQueryData(options.queryKey, await options.queryFn()));
   useReadAgain(() => {
     readAgain().catch((error: unknown) => console.warn('Reading the listing again:', error));
   });
 
   async function send(part: ListingPart<Kind>, fields: Fields<Kind>) {
     // A long upload may end after the wizard was closed: the listing is then read again.
-    const held = await client.ensureQueryData<Listing>(options);
-    const sent = typeof fields === 'function' ? fields(held) : fields;
-    const stored = await updateListing<Kind, Partial<Listing>>(kind, id, part, sent);
-    setListing({ ...sent, ...stored });
+    const held = await client.ensureQueryData<Stored>(options);
+    const sent = fieldsFor(held, fields);
+    setListing(await updateListing(kind, id, part, asStored(held, sent)));
     return sent;
   }
 
@@ -53,6 +76,9 @@ export function useListing<Kind extends ListingKind>(
     readAgain,
     save: (part: ListingPart<Kind>, fields: Fields<Kind>) => inTurn(() => send(part, fields)),
     /** For what follows a save: the record that a tab was drawn with is an older one. */
-    latest: () => client.getQueryData<Listing>(options.queryKey),
+    latest: () => {
+      const held = client.getQueryData<Stored>(options.queryKey);
+      return held && read(held);
+    },
   };
 }

@@ -13,18 +13,18 @@ export interface Listings {
 
 export interface ListingActions<Kind extends ListingKind = 'car'> {
   /** Changes what the tabs share; the server isn't told. */
-  setListing: (fields: Partial<Listings[Kind]>) => void;
+  setListing: (changes: Fields<Kind>) => void;
   /**
    * Sends one part and takes over what the server makes of it. Fields that depend on the listing come as a function,
    * which gets it as it is when their turn comes: an earlier save may still be on its way. Gives the fields sent.
    */
-  save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<Partial<Listings[Kind]>>;
+  save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<object>;
   /** For what was changed elsewhere. */
   readAgain: () => Promise<void>;
 }
 
-export type Fields<Kind extends ListingKind> =
-  Partial<Listings[Kind]> | ((listing: Listings[Kind]) => Partial<Listings[Kind]>);
+/** They are written as the server wants them, which isn't always how the record is read. */
+export type Fields<Kind extends ListingKind> = object | ((listing: Listings[Kind]) => object);
 
 /** What every tab gets. It exists only while it is shown, and starts anew from the listing each time. */
 export interface TabProps<Kind extends ListingKind = 'car'> extends ListingActions<Kind> {

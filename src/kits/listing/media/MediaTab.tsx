@@ -20,7 +20,7 @@ interface MediaTabProps {
   save: (part: MediaPart, change: (held: Media) => Partial<Media>) => Promise<unknown>;
   settings: Record<MediaPart, PartSettings>;
   /** What the camera has to know of the listing. */
-  camera: Omit<RouteParams['Camera'], 'videos'>;
+  camera: Omit<RouteParams['Camera'], 'add'>;
   /** Called after new files, with what the listing was sent. */
   onUploaded?: (part: MediaPart, sent: unknown) => void;
   onNext: () => void;
@@ -45,7 +45,12 @@ export function MediaTab(props: MediaTabProps) {
             onUploaded?.(part, sent);
           },
         }}
-        recordVideo={() => navigate('Camera', { ...camera, videos: media.videos })}
+        recordVideo={() =>
+          navigate('Camera', {
+            ...camera,
+            add: (url) => save('videos', (held) => withVideos(held, [url])),
+          })
+        }
         {...look}
       />
     );

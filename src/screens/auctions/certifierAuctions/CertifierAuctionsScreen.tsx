@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { carListing } from '@/api/readers';
+import { withChanges } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
@@ -25,7 +27,10 @@ function CertifiedAuction() {
   const find = useFindCar();
   const adding = useAddToEvent({
     // By then another car may have been found.
-    onAdded: (saved) => find.setCar((shown) => (shown?.carId === saved.carId ? saved : shown)),
+    onAdded: (changes) => {
+      const saved = carListing(changes);
+      find.setCar((shown) => (saved && shown?.carId === saved.carId ? withChanges(shown, saved) : shown));
+    },
   });
   const { car } = find;
   return (

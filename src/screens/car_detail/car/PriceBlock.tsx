@@ -31,7 +31,7 @@ interface PriceBlockProps {
 export function PriceBlock({ car, isSeller, openEmi, openLoan }: PriceBlockProps) {
   const { offer, carId } = car;
   const signedIn = useStore(({ user }) => user.user !== null);
-  const expired = useTime((now) => Date.parse(offer?.timestamp ?? '') < now + 1000);
+  const expired = useTime((now) => (offer?.timestamp ?? Infinity) < now + 1000);
   if (offer?.status === OFFER_STATUS.ACCEPTED && !expired) {
     return (
       <View style={styles.block}>

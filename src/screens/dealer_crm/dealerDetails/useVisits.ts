@@ -1,15 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { flag, listOf, newRecord, number, text, type Found } from '@/api/fields';
+import { flag, listOf, moment, newRecord, text, type Found } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { MediaItem } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
 const picture = newRecord({ url: text }, 'url');
-/** Older entries name their time as a text. */
-const moment = (value: unknown) => number(value) ?? text(value);
 const visit = newRecord({ date: moment, note: text, images: listOf(picture) });
 export type Visit = Found<typeof visit>;
 

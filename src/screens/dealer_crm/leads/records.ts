@@ -1,9 +1,17 @@
-import { figure, flag, listOf, newRecord, number, oneOf, record, text, type Found } from '@/api/fields';
-import { carListing, label } from '@/api/readers';
+import {
+  figure,
+  flag,
+  label,
+  listOf,
+  moment,
+  newRecord,
+  oneOf,
+  record,
+  text,
+  type Found,
+} from '@/api/fields';
+import { carListing } from '@/api/readers';
 import type { Contact } from '@/api/records';
-
-/** Older entries name their time as a text. */
-const moment = (value: unknown) => number(value) || Date.parse(text(value) ?? '') || undefined;
 
 const entry = newRecord({
   note: text,
@@ -25,7 +33,7 @@ const status = oneOf('green', 'yellow', 'red');
 /** Somebody's interest in a car. */
 export const lead = newRecord(
   {
-    date: number,
+    date: moment,
     status,
     carId: text,
     car: carListing,
@@ -45,7 +53,7 @@ export type Lead = Found<typeof lead>;
 /** A lead as the lists have it. */
 export const leadHit = newRecord(
   {
-    _source: newRecord({ id: text, date: number, status }, 'id'),
+    _source: newRecord({ id: text, date: moment, status }, 'id'),
     car: newRecord({
       image: text,
       year: label,

@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { figure, flag, newRecord, number, numeric, text, type Found } from '@/api/fields';
-import { label } from '@/api/readers';
+import { figure, flag, label, moment, newRecord, number, text, type Found } from '@/api/fields';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 import { Colors } from '@/theme';
 
@@ -11,8 +10,8 @@ import type { StateChip } from '../leads/LeadHead';
 export const receivedOffer = newRecord(
   {
     id: text,
-    date: number,
-    status: numeric,
+    date: moment,
+    status: number,
     /** An e-mail. */
     sellerId: text,
     thumbnail: text,

@@ -64,7 +64,7 @@ test.each<[string, WishlistEntry['item'], string[]]>([
       attributes: { year: 2020, make: 'Tata', model: 'Nexon', odometerRange: { min: 9000 } },
       bidsEnabled: true,
       bidsStartingPrice: '45000',
-      bidsTimeStamp: '2020-01-01T00:00:00Z',
+      bidsTimeStamp: Date.parse('2020-01-01T00:00:00Z'),
     },
     ['2020 Tata Nexon', '9000 Km', '₹45,000', 'Expires:Offer Expired'],
   ],

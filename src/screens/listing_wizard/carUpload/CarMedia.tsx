@@ -21,7 +21,7 @@ const events = {
   videos: { name: SellEvents.SELL_CAR_MEDIA_VIDEOS, operation: 9 },
 };
 
-export const CarMedia = ({ listing: car, user, save, setListing, onNext }: TabProps) => (
+export const CarMedia = ({ listing: car, user, save, onNext }: TabProps) => (
   <MediaTab
     media={mediaOf(car)}
     save={(part, change) => save(part, (held) => changedCar(change(mediaOf(held))))}
@@ -32,12 +32,7 @@ export const CarMedia = ({ listing: car, user, save, setListing, onNext }: TabPr
         largest: user.role === 'certifier' ? Infinity : undefined,
       },
     }}
-    camera={{
-      kind: 'car',
-      id: car.carId,
-      vin: car.vin,
-      onUploaded: (videos) => setListing({ videos }),
-    }}
+    camera={{ kind: 'car', id: car.carId, vin: car.vin }}
     onUploaded={(part, sent) => {
       const { name, operation } = events[part];
       logEvent(name, ScreenNames.SELL_CAR_UPLOAD_MEDIA, { operation, ...(sent as Partial<CarListing>) });

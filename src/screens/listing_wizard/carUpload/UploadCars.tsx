@@ -10,7 +10,7 @@ import { UserPage } from '@/shell/UserPage';
 import { mayChange } from '@/kits/listing/frame/mayChange';
 import { useListing } from '@/kits/listing/frame/useListing';
 import { Wizard } from '@/kits/listing/frame/Wizard';
-import { readCar } from '@/kits/listing/readCar';
+import { loadCar } from '@/kits/listing/readCar';
 import { carTitle } from '@/utils/format';
 
 import { carTabs } from './carTabs';
@@ -21,7 +21,7 @@ export const UploadCars = ({ route }: ScreenProps<'CarUpload'>) => (
 );
 
 function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
-  const { query, ...actions } = useListing('car', carId, readCar);
+  const { query, ...actions } = useListing('car', carId, loadCar);
   const upgraded = useGrantedBadge();
   return (
     <Page

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import type { ConditionQuestion, ConditionQuestions } from '@/api/records';
+import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -20,7 +20,7 @@ import { styles } from './ConditionTab.styles';
 import { Question } from './Question';
 
 /** The questions are those of the time when the listing was made. */
-async function readQuestions(date?: number, vehicleType?: string) {
+async function readQuestions(date?: Figure, vehicleType?: string) {
   const reply = await publicApi.get<ConditionQuestions>('car/conditions', { date, vehicleType });
   requiredList(reply.list);
   requiredList(reply.aggregations?.categories?.buckets);

@@ -1,9 +1,10 @@
+import { carListing } from '@/api/readers';
 import type { CarListing, UserAccount, VehicleType } from '@/api/records';
 
 import { changedCar, detailsOf, isComplete, type Details } from './details';
 
 const thisYear = new Date().getFullYear();
-const tomorrow = new Date(Date.now() + 86_400_000).toISOString();
+const tomorrow = Date.now() + 86_400_000;
 const car: CarListing = {
   carId: 'a',
   vin: 'TS09AB1234',
@@ -48,11 +49,11 @@ test('the form starts from the listing and gives it back, with what it does not 
       odometer: 50000,
       odometerRange: { min: 50000, max: 50500 },
     },
-    ...{ insurance_expiry_date: tomorrow, fitness: 'No' },
+    ...{ insurance_expiry_date: new Date(tomorrow).toISOString(), fitness: 'No' },
   });
 });
 
 test('the date that stands for "not insured" never comes back as an expiry date', () => {
   const uninsured = changedCar({ ...detailsOf(car), insurance: 'No' }, car);
-  expect(detailsOf({ ...car, ...uninsured }).insurance_expiry_date).toBe('');
+  expect(detailsOf(carListing({ ...car, ...uninsured })!).insurance_expiry_date).toBe('');
 });

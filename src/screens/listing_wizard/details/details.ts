@@ -48,9 +48,13 @@ export const optionsFor = (vehicleType: VehicleType = 'car') => ({
 const NO_INSURANCE_DATE = '2024-06-21T15:15:24.261Z';
 
 export function detailsOf({ vin = '', attributes = {} }: CarListing): Details {
-  const held: Record<string, unknown> = { ...attributes, vin, odometer: attributes.odometerRange?.min };
-  const isInsured = attributes.insurance === 'Yes' && Date.parse(attributes.insurance_expiry_date ?? '');
-  if (!isInsured) held.insurance_expiry_date = '';
+  const { insurance, insurance_expiry_date: expiry, odometerRange } = attributes;
+  const held: Record<string, unknown> = {
+    ...attributes,
+    vin,
+    odometer: odometerRange?.min,
+    insurance_expiry_date: insurance === 'Yes' && expiry ? new Date(expiry).toISOString() : '',
+  };
   const names = Object.keys(detailFields) as (keyof Details)[];
   return Object.fromEntries(names.map((name) => [name, String(held[name] ?? '')])) as Details;
 }
@@ -79,7 +83,7 @@ export function isComplete(details: Details, vehicleType: VehicleType = 'car', r
 }
 
 /** What is saved. Attributes that the form doesn't show go back as they were. */
-export function changedCar(details: Details, { attributes = {} }: CarListing): Partial<CarListing> {
+export function changedCar(details: Details, { attributes = {} }: CarListing) {
   const { vin, odometer, insurance, insurance_expiry_date: expiry, fitness, ...others } = details;
   const distance = Number(odometer);
   return {

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { readCar } from '@/kits/listing/readCar';
+import { loadCar, readCar } from '@/kits/listing/readCar';
 import { useListing } from '@/kits/listing/frame/useListing';
 import { useStore } from '@/store';
 import { mergeUser } from '@/store/session';
@@ -17,7 +17,7 @@ const CAR = carId(10);
 const { network } = useLocalServer();
 
 function Host() {
-  const { query, save } = useListing('car', CAR, readCar);
+  const { query, save } = useListing('car', CAR, loadCar);
   const user = useStore((state) => state.user.user);
   return query.data && user && <ListingPreview listing={query.data} user={user} save={save} />;
 }

@@ -59,6 +59,12 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
         bidsEndingPrice: bids.end.value,
         ...(auctionEvent ? { eventId: auctionEvent } : { eventId: '', ...expiryFields(expiry) }),
       });
+      // Whether a price is set shows in the history, which the answer may leave out.
+      setListing(({ auctionHistory: now = [] }) =>
+        now.length > auctionHistory.length
+          ? {}
+          : { auctionHistory: [{ price: bids.start.value, date: Date.now() }, ...now] },
+      );
       successToast('Bid Price Updated');
       logEvent(SellEvents.SELL_CAR_AUCTION, ScreenNames.SELL_CAR_UPLOAD_PRICE, { ...sent, operation: 5 });
       onNext();

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { SOMETHING_WENT_WRONG, errorText } from '@/api/errors';
-import type { CarListing } from '@/api/records';
 import { updateListing } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
@@ -75,8 +74,7 @@ function CertificationRequest({
 }: CertificationProps & Pick<TabProps, 'setListing'>) {
   const request = useAction(
     async () => {
-      const item = await updateListing<'car', Partial<CarListing>>('car', carId, 'certification');
-      setListing({ certifier: item?.certifier });
+      setListing(await updateListing('car', carId, 'certification'));
     },
     () => errorToast(SOMETHING_WENT_WRONG),
   );

@@ -31,18 +31,17 @@ jest.mock('@/platform/heavy/LiveCamera', () => ({
 }));
 jest.mock('@/platform/heavy/Video', () => ({ Video: () => null }));
 
-const { network, answer } = useLocalServer();
+const { network } = useLocalServer();
 beforeEach(() => signIn('seller@example.com'));
 afterEach(async () => {
   jest.useRealTimers();
   await signOut();
 });
 
-const onUploaded = jest.fn();
-const earlier = { url: 'http://localhost:4001/media/carvideos/A/1', validated: true };
+const add = jest.fn();
 
 async function open() {
-  const listing = { kind: 'car', id: carId(1), vin: 'TS09CD5678', videos: [earlier], onUploaded };
+  const listing = { kind: 'car', id: carId(1), vin: 'TS09CD5678', add };
   renderScreen(CameraBox, listing, 'Wizard');
   await findAndPress('Start recording');
 }
@@ -50,23 +49,15 @@ async function open() {
 it('keeps a recording that could not be saved for another try, and adds it once', async () => {
   await open();
   await findAndPress('Stop recording');
-  await answer('PATCH car', 500, {});
+  add.mockRejectedValueOnce(new Error('refused'));
   await findAndPress('Use this video');
   await screen.findByText("Couldn't upload video");
-  expect(onUploaded).not.toHaveBeenCalled();
-
   press('Use this video');
   press('Use this video');
   await screen.findByText('Video Uploaded');
-  expect(onUploaded.mock.calls).toEqual([
-    [
-      [
-        earlier,
-        { url: expect.stringMatching(/\/carvideos\/TS09CD5678\/\d{13}[A-Za-z0-9]{10}$/), validated: false },
-      ],
-    ],
-  ]);
-  expect(network.requests.filter((request) => request.startsWith('PATCH'))).toHaveLength(2);
+  const url = expect.stringMatching(/\/carvideos\/TS09CD5678\/\d{13}[A-Za-z0-9]{10}$/);
+  expect(add.mock.calls).toEqual([[url], [url]]);
+  expect(network.requests.filter((request) => request.startsWith('PUT'))).toHaveLength(1);
   await waitFor(() => expect(whereabouts()).toBe('Wizard'));
 });
 

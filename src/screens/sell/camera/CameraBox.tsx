@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { updateListing } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
 import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -18,7 +17,7 @@ import { videoKey } from './videoKey';
 
 /** Records a short silent video, and adds it to a listing once the seller is content with it. */
 export function CameraBox({ route, navigation }: ScreenProps<'Camera'>) {
-  const { kind, id, vin = '', videos, onUploaded } = route.params;
+  const { kind, id, vin = '', add } = route.params;
   const [recording, setRecording] = useState<Recording>();
   const isHere = useStillHere();
   useEffect(() => (recording ? () => removeFile(recording.uri) : undefined), [recording]);
@@ -32,11 +31,7 @@ export function CameraBox({ route, navigation }: ScreenProps<'Camera'>) {
       const key = videoKey(kind, kind === 'car' ? vin : id);
       const url = stored.get(accepted) ?? (await uploadFile({ key, type, uri }));
       stored.set(accepted, url);
-      // The list of videos may have changed since, and would lose what is new in it.
-      if (!isHere()) throw new Error('The user has left');
-      const withNew = [...videos, { url, validated: false }];
-      await updateListing(kind, id, 'videos', { videos: withNew });
-      onUploaded(withNew);
+      await add(url);
       successToast('Video Uploaded');
       if (isHere()) navigation.goBack();
     },

@@ -1,6 +1,5 @@
 import { required } from '@/api/errors';
-import { flag, newRecord, text, type Found } from '@/api/fields';
-import { label } from '@/api/readers';
+import { flag, label, newRecord, text, type Found } from '@/api/fields';
 import { pointOf } from '@/api/places';
 import type { UserAccount } from '@/api/records';
 import { api, publicApi, send } from '@/api/request';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { carHit } from '@/api/readers';
-import type { CarListing, CarSearchHit, SearchReply, UserAccount } from '@/api/records';
+import { carHit, carListing } from '@/api/readers';
+import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -26,11 +26,15 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const list = useProcurement(visible, searchTerm);
 
   const changeRow = useRowChange<CarSearchHit>(['procurement'], idOf);
-  const change = (car: CarListing) =>
+  const change = (changes: object) => {
+    const car = carListing(changes);
+    if (!car) return;
+    const told = Object.entries(toSearchHit(car)._source).filter(([, value]) => value !== undefined);
     changeRow(car.carId, (row) => ({
       ...row,
-      _source: { ...row._source, ...toSearchHit(car)._source },
+      _source: { ...row._source, ...Object.fromEntries(told) },
     }));
+  };
   const actions = useListingActions(change);
   const onLeave = useOpenedCar(change);
   const [panelFor, setPanelFor] = useState('');

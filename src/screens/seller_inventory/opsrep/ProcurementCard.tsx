@@ -87,7 +87,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
           { text: 'Call', icon: 'call', onPress: onCall },
         ]}
       >
-        <RowLine icon="calendar-outline">{listedOn(Number(facts.created_at))}</RowLine>
+        <RowLine icon="calendar-outline">{listedOn(facts.created_at)}</RowLine>
         <RowLine strong>{priceLine(facts, { skipHighestBid: true })}</RowLine>
       </ActionCard>
       {panel.open && (

@@ -7,8 +7,8 @@ const bidding = { carId: 'c1', thumbnail: 'a.jpg', bidsEnabled: true };
 const inEvent = {
   ...bidding,
   auctionEvent: 'e1',
-  bidsStartingTimeStamp: '2026-03-04T12:00:00Z',
-  bidsTimeStamp: '2026-03-04T18:00:00Z',
+  bidsStartingTimeStamp: now,
+  bidsTimeStamp: now + 6 * 3_600_000,
 };
 
 test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
@@ -21,7 +21,7 @@ test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
   ['a car that somebody has bid on', { ...bidding, bidsCounts: 1 }, 'dealer', false],
   ['a car without bids', { ...bidding, bidsCounts: 0 }, 'dealer', true],
   ['a car whose event begins this moment', inEvent, 'dealer', false],
-  ['a car whose event is over', { ...inEvent, bidsTimeStamp: '2026-03-04T11:59:00Z' }, 'dealer', true],
+  ['a car whose event is over', { ...inEvent, bidsTimeStamp: now - 1 }, 'dealer', true],
 ])('editable or not: %s', (_, car, role, editable) => {
   expect(isEditable({ carId: 'c1', ...car }, role, now)).toBe(editable);
 });

@@ -7,8 +7,8 @@ export function isEditable(car: SellerCar, role: Role | undefined, now = Date.no
   if (car.attributes?.sold || car.visible || car.status === 'CAR_ONLINE') return false;
   if (!car.thumbnail || !car.bidsEnabled) return true;
 
-  const { auctionEvent, bidsStartingTimeStamp: opens, bidsTimeStamp: closes = '' } = car;
-  const isRunning = auctionEvent && opens && Date.parse(opens) <= now && now <= Date.parse(closes);
+  const { auctionEvent, bidsStartingTimeStamp: opens = Infinity, bidsTimeStamp: closes = 0 } = car;
+  const isRunning = auctionEvent && opens <= now && now <= closes;
   return !isRunning && !car.bidsCounts;
 }
 

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 
 import { required } from '@/api/errors';
-import { flag, listOf, oneOf, record, text } from '@/api/fields';
+import { flag, label, listOf, oneOf, record, text } from '@/api/fields';
 import { schedule } from '@/api/orderReaders';
-import { label } from '@/api/readers';
 import type { ScheduledBooking } from '@/api/records';
 import { api } from '@/api/request';
 import { carTitle } from '@/utils/format';

@@ -1,5 +1,4 @@
 import type { ServiceListing } from '@/api/records';
-import { serviceStatus } from '@/api/updateListing';
 import { mediaUrl } from '@/api/uploads';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { resolved, type Media } from '@/kits/listing/media/mediaParts';
@@ -26,7 +25,7 @@ const videoWords = {
   advice: 'For best results, take a video showing the exterior and a video showing the interior',
 };
 
-export const ServiceMedia = ({ listing, save, setListing, onNext }: TabProps<'service'>) => (
+export const ServiceMedia = ({ listing, save, onNext }: TabProps<'service'>) => (
   <MediaTab
     media={mediaOf(listing)}
     save={(part, change) => save(part, (held) => changedService(change(mediaOf(held))))}
@@ -34,11 +33,7 @@ export const ServiceMedia = ({ listing, save, setListing, onNext }: TabProps<'se
       photos: { ...common, folder: `serviceMedia/images/${listing.id}/`, words: photoWords },
       videos: { ...common, folder: `serviceMedia/videos/${listing.id}/`, words: videoWords },
     }}
-    camera={{
-      kind: 'service',
-      id: listing.id,
-      onUploaded: (videos) => setListing({ videos, status: serviceStatus.videos }),
-    }}
+    camera={{ kind: 'service', id: listing.id }}
     onNext={onNext}
   />
 );

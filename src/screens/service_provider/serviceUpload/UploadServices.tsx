@@ -1,5 +1,3 @@
-import { required } from '@/api/errors';
-import { serviceListing } from '@/api/serviceReaders';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -20,13 +18,10 @@ export const UploadServices = ({ route }: ScreenProps<'ServiceUpload'>) => (
   <UserPage>{(user) => <ServiceWizard user={user} id={route.params.id} />}</UserPage>
 );
 
-async function readService(id: string) {
-  const { Item } = await api.get<{ Item?: unknown }>('vendor', { id });
-  return required(serviceListing(Item));
-}
+const loadService = async (id: string) => (await api.get<{ Item?: unknown }>('vendor', { id })).Item;
 
 function ServiceWizard({ user, id }: { user: UserAccount; id: string }) {
-  const { query, ...actions } = useListing('service', id, readService);
+  const { query, ...actions } = useListing('service', id, loadService);
   return (
     <Page title={query.data?.name} from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={query}>

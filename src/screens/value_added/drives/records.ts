@@ -1,4 +1,4 @@
-import { figure, newRecord, number, numeric, record, text, type Found } from '@/api/fields';
+import { figure, moment, newRecord, number, record, text, type Found } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { Contact } from '@/api/records';
 import type { GeoPoint } from '@/platform/position';
@@ -8,14 +8,14 @@ const contact = record<Contact>({ firstName: text, lastName: text, number: text 
 export const testDrive = newRecord({
   /** An e-mail. */
   sellerId: text,
-  scheduled: number,
+  scheduled: moment,
   /** The price of one at the buyer's home. */
   amount: figure,
   /** Filled for a drive from the buyer's home, "" for one at the car's place. */
   area: text,
   houseNo: text,
   /** The buyer's home. */
-  location: record<GeoPoint>({ latitude: numeric, longitude: numeric }, 'latitude', 'longitude'),
+  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
   buyer: contact,
   seller: contact,
   car: carListing,
@@ -28,7 +28,7 @@ export const testDriveRow = newRecord(
     _id: text,
     /** Stands in for an absent `_id`. */
     id: text,
-    _source: newRecord({ buyerId: text, scheduled: number }),
+    _source: newRecord({ buyerId: text, scheduled: moment }),
     car: carListing,
   },
   '_source',
