@@ -39,7 +39,7 @@ export const expiryFields = (expiry: PickedTime) => {
   };
 };
 
-type Sale = Partial<CarListing>;
+type Sale = Omit<Partial<CarListing>, 'bidsTimeStamp'>;
 
 /** Whether the vehicle is sold like this already. Sending it again would start the bidding anew. */
 export const takesBids = (listing: Sale, from: string, to: string, expiry: PickedTime) =>
