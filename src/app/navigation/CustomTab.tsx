@@ -3,7 +3,6 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { useEffect, useState, type ComponentProps } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootBar } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
@@ -58,14 +57,13 @@ export function CustomTab({ state, navigation }: BottomTabBarProps) {
 
 function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) {
   const signedIn = useStore(({ user }) => user.user !== null);
-  const { bottom } = useSafeAreaInsets();
-  const onLayout = useFootBar();
+  const { style, onLayout } = useFootBar(6);
   return (
     <View onLayout={onLayout}>
       <ErrorBoundary instead={() => null}>
         <ShowResume />
       </ErrorBoundary>
-      <View style={[styles.bar, { paddingBottom: bottom + 6 }]} role="tablist">
+      <View style={[styles.bar, style]} role="tablist">
         {state.routes.map(({ key, name }, index) => {
           const { label, icon, filledIcon } = name === 'Sign In' && signedIn ? menuButton : buttons[name]!;
           const selected = index === state.index;

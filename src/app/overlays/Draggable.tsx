@@ -4,6 +4,7 @@ import { Animated, PanResponder, StyleSheet, useWindowDimensions } from 'react-n
 
 import { AI_BOT_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
+import { STILL } from '@/components/overlays/useSlide';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';
@@ -54,8 +55,9 @@ export function Draggable() {
     onStartShouldSetPanResponder: () => true,
     onPanResponderMove: Animated.event([null, { dx: offset.x, dy: offset.y }], { useNativeDriver: false }),
     onPanResponderRelease: (_, { dx, dy }) => {
-      if (dx === 0 && dy === 0) openChat();
-      else drop(dx, dy);
+      if (Math.hypot(dx, dy) >= STILL) return drop(dx, dy);
+      offset.setValue({ x: 0, y: 0 });
+      openChat();
     },
     onPanResponderTerminate: (_, { dx, dy }) => drop(dx, dy),
   });

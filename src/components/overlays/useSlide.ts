@@ -12,8 +12,8 @@ interface SlideSettings {
   onDrop: (height: number) => void;
 }
 
-/** A finger never rests quite still. */
-const STILL = 5;
+/** A finger never rests quite still: a press that moved less is a tap. */
+export const STILL = 5;
 
 /** The height of a sheet, which a drag changes: how every sheet slides. */
 export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings) {
@@ -44,6 +44,7 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
     onResponderGrant: ({ nativeEvent }: GestureResponderEvent) => {
       grabbedFrom.current = Math.min(target.current, drawn.current);
       grabbedAt.current = nativeEvent.pageY;
+      return true; // or a list around it would take the drag
     },
     onResponderMove: (event: GestureResponderEvent) => height.setValue(dragged(event, grabbedFrom.current)),
     onResponderRelease: (event: GestureResponderEvent) => {

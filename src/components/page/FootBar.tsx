@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GlobalStyle } from '@/theme';
 
@@ -13,16 +12,9 @@ interface FootBarProps {
 
 /** Buttons that stay at the foot of a screen, over the end of its page. */
 export function FootBar({ below, children }: PropsWithChildren<FootBarProps>) {
-  const { bottom } = useSafeAreaInsets();
+  const { style, onLayout } = useFootBar(GlobalStyle.buttonContainer.paddingVertical);
   return (
-    <View
-      style={[
-        GlobalStyle.buttonContainer,
-        { paddingBottom: GlobalStyle.buttonContainer.paddingVertical + bottom },
-        below && styles.below,
-      ]}
-      onLayout={useFootBar()}
-    >
+    <View style={[GlobalStyle.buttonContainer, style, below && styles.below]} onLayout={onLayout}>
       {children}
     </View>
   );

@@ -1,6 +1,5 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/theme';
 
@@ -8,9 +7,9 @@ import { useFootBar } from './floating';
 
 /** The next step, always in reach below a listing's page; what belongs to it stands underneath. */
 export function ListingBar({ children }: PropsWithChildren) {
-  const { bottom } = useSafeAreaInsets();
+  const { style, onLayout } = useFootBar(12);
   return (
-    <View style={[styles.bar, { paddingBottom: 12 + bottom }]} onLayout={useFootBar()}>
+    <View style={[styles.bar, style]} onLayout={onLayout}>
       {children}
     </View>
   );

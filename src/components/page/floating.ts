@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const GAP = 10;
 /** The bubble of the live chat, which floats at the right over the foot of every page. */
@@ -18,9 +19,13 @@ const bars = new Map<object, number>();
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
-/** The `onLayout` of a bar that stays at the foot of a screen: what floats keeps above it. */
-export function useFootBar() {
+/**
+ * For a bar that stays at the foot of a screen: what floats keeps above it, and the system's own bar or home line
+ * covers nothing in it. `padding` is what it leaves free below its contents.
+ */
+export function useFootBar(padding: number) {
   const onView = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
   useEffect(() => {
     if (!onView) return;
@@ -32,7 +37,10 @@ export function useFootBar() {
       tell();
     };
   }, [onView, height]);
-  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
+  return {
+    style: { paddingBottom: padding + bottom },
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+  };
 }
 
 const subscribe = (listener: () => void) => {
@@ -42,4 +50,5 @@ const subscribe = (listener: () => void) => {
 const highest = () => Math.max(0, ...bars.values());
 
 /** How far above the foot of the window what floats has to rest. */
-export const useFloatingHeight = () => useSyncExternalStore(subscribe, highest) + GAP;
+export const useFloatingHeight = () =>
+  Math.max(useSyncExternalStore(subscribe, highest), useSafeAreaInsets().bottom) + GAP;

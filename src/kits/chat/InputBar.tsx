@@ -1,7 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { errorText } from '@/api/errors';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
@@ -26,12 +25,12 @@ interface InputBarProps {
 
 /** Where the user writes, below what can be proposed now. */
 export function InputBar({ chat, openForm }: InputBarProps) {
-  const { bottom } = useSafeAreaInsets();
+  const { style, onLayout } = useFootBar(10);
   const { talk, userType, settings } = chat;
   const schedule = scheduleStep(talk, userType);
   const price = priceStep(talk);
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + bottom }]} onLayout={useFootBar()}>
+    <View style={[styles.bar, style]} onLayout={onLayout}>
       <ButtonPair style={styles.buttons}>
         <UIButton
           text={schedule.state ?? settings.words.request}

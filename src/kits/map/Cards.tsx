@@ -2,7 +2,6 @@ import '@/platform/mouseDrag';
 
 import type { ReactElement } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFootBar } from '@/components/page/floating';
 
@@ -17,15 +16,10 @@ interface CardsProps<Item extends { _id: string }> {
 export function Cards<Item extends { _id: string }>({ strip, renderCard }: CardsProps<Item>) {
   const { hits, step, list, isNear, onScroll, onTouch } = strip;
   const { width } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
+  const { style, onLayout } = useFootBar(20);
   const inset = (width - step) / 2;
   return (
-    <View
-      style={[styles.strip, { paddingBottom: 20 + bottom }]}
-      onLayout={useFootBar()}
-      onTouchStart={onTouch}
-      onPointerDown={onTouch}
-    >
+    <View style={[styles.strip, style]} onLayout={onLayout} onTouchStart={onTouch} onPointerDown={onTouch}>
       <ScrollView
         ref={list}
         testID="strip"

@@ -36,6 +36,7 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd }: Signatur
     const start = point(event);
     setStrokes([...strokes, `M${start}L${start}`]);
     onBegin?.();
+    return true; // or a list around it would take the drag, once it goes up or down
   };
   const draw = (event: GestureResponderEvent) => {
     const next = `L${point(event)}`;

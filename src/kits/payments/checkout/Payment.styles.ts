@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import { Colors, Shadows, Texts } from '@/theme';
 
 export const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 16, padding: 16, paddingBottom: END_SPACE },
+  content: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
   card: { gap: 12, padding: 16, borderRadius: 16, backgroundColor: Colors.white, ...Shadows.card },
   heading: { ...Texts.title, color: Colors.labelColor },
   text: { ...Texts.text, color: Colors.lightText },

@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
+import { FormScroll } from '@/components/fields/FormScroll';
 import { ModalBox } from '@/components/overlays/ModalBox';
 import { Loaded } from '@/components/states/Loaded';
 import { StepBar, type StepExit } from '@/components/page/StepBar';
@@ -47,7 +48,7 @@ export function Payment(props: PaymentProps) {
 
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Text role="heading" style={styles.heading}>
             Payment Methods
@@ -104,7 +105,7 @@ export function Payment(props: PaymentProps) {
             accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
           />
         </View>
-      </ScrollView>
+      </FormScroll>
       <StepBar
         action="Confirm & Pay"
         ready={remainingBalance === 0}

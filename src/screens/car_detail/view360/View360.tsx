@@ -18,6 +18,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
   const { vin, screenName } = route.params;
   const navigation = useNavigation();
   const [selected, setSelected] = useState('EXTERIOR');
+  const { style, onLayout } = useFootBar(10);
   useEffect(() => void registerScreen(screenName), [screenName]);
 
   const select = (viewType: string) => {
@@ -34,7 +35,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
         closeSide="right"
         onClose={navigation.goBack}
       />
-      <View style={styles.buttons} onLayout={useFootBar()}>
+      <View style={[styles.buttons, style]} onLayout={onLayout}>
         {views.map((view) => {
           const isSelected = view === selected;
           return (
@@ -59,7 +60,6 @@ const styles = StyleSheet.create({
   buttons: {
     position: 'absolute',
     bottom: 0,
-    paddingBottom: 10,
     left: 0,
     right: 0,
     flexDirection: 'row',

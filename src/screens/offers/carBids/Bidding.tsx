@@ -107,8 +107,9 @@ function BidLine({ bid, isFirst, isOwner }: { bid: Bid; isFirst: boolean; isOwne
 
 /** Stays at the foot of the page. */
 function Bar({ children }: PropsWithChildren) {
+  const { style, onLayout } = useFootBar(16);
   return (
-    <View style={styles.bar} onLayout={useFootBar()}>
+    <View style={[styles.bar, style]} onLayout={onLayout}>
       {children}
     </View>
   );

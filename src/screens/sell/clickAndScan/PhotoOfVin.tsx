@@ -44,7 +44,7 @@ export function PhotoOfVin({ photo, position, onDelete }: PhotoOfVinProps) {
   /** Stays with the number that it was asked for, whatever is typed meanwhile. */
   const [found, setFound] = useState<{ vin: string; specification: Specification }>();
   const isHere = useStillHere();
-  const onLayout = useFootBar();
+  const { style, onLayout } = useFootBar(20);
   const failed = (error: unknown) => errorToast(errorText(error, 'error'));
 
   const scan = useAction(async () => {
@@ -102,7 +102,7 @@ export function PhotoOfVin({ photo, position, onDelete }: PhotoOfVinProps) {
             onClose={clear}
           />
         )}
-        <View style={styles.panel}>
+        <View style={[styles.panel, style]}>
           <Text style={styles.title}>
             {typed ? "Enter the VIN by scanning it's barcode" : 'Let us scan for you'}
           </Text>

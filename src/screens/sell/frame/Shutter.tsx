@@ -11,19 +11,22 @@ interface ShutterProps {
   onPress: () => void;
 }
 
-export const Shutter = ({ label, stops = false, disabled, onPress }: ShutterProps) => (
-  <View style={styles.bar} onLayout={useFootBar()}>
-    <Pressable
-      role="button"
-      aria-label={label}
-      disabled={disabled}
-      style={({ pressed }) => [styles.ring, pressed && styles.pressed]}
-      onPress={onPress}
-    >
-      <View style={GlobalStyle.captureBtnInner}>{stops && <View style={styles.square} />}</View>
-    </Pressable>
-  </View>
-);
+export function Shutter({ label, stops = false, disabled, onPress }: ShutterProps) {
+  const { style, onLayout } = useFootBar(20);
+  return (
+    <View style={[styles.bar, style]} onLayout={onLayout}>
+      <Pressable
+        role="button"
+        aria-label={label}
+        disabled={disabled}
+        style={({ pressed }) => [styles.ring, pressed && styles.pressed]}
+        onPress={onPress}
+      >
+        <View style={GlobalStyle.captureBtnInner}>{stops && <View style={styles.square} />}</View>
+      </Pressable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', right: 0, bottom: 0, left: 0, alignItems: 'center', padding: 20 },

@@ -67,9 +67,9 @@ export function Scan({ route }: ScreenProps<'Scan'>) {
 }
 
 function OtherWay({ onClose }: { onClose: () => void }) {
-  const onLayout = useFootBar();
+  const { style, onLayout } = useFootBar(12);
   return (
-    <View style={styles.foot} onLayout={onLayout}>
+    <View style={[styles.foot, style]} onLayout={onLayout}>
       <View style={styles.card}>
         <Image source={CAMERA_ICON} style={styles.picture} />
         <View style={styles.cardTexts}>
