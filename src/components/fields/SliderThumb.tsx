@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
 
-import { onKeys } from '@/platform/keys';
+import { mouseDrags } from '@/platform/ownDrags';
 
-import { position, snap, type Scale } from './range';
+import { position, sliderControl, valueAt, type Scale } from './range';
 import { styles } from './UIMultiSlider.styles';
 
 interface SliderThumbProps {
@@ -24,33 +24,26 @@ interface SliderThumbProps {
 
 export function SliderThumb(props: SliderThumbProps) {
   const { label, value, scale, lowest, highest, trackWidth, color, onTop, onMove, onDone, onCancel } = props;
-  const grabbed = useRef({ pageX: 0, value: 0 });
+  const grabbed = useRef({ pageX: 0, value });
 
   function dragged({ nativeEvent }: GestureResponderEvent) {
-    const share = trackWidth > 0 ? (nativeEvent.pageX - grabbed.current.pageX) / trackWidth : 0;
-    return snap(grabbed.current.value + share * (scale.maximum - scale.minimum), scale, lowest, highest);
+    const { pageX, value: start } = grabbed.current;
+    if (nativeEvent.pageX === pageX || trackWidth === 0) return start;
+    const place = position(start, scale) + (nativeEvent.pageX - pageX) / trackWidth;
+    return valueAt(place, scale, lowest, highest);
   }
-  const raise = () => onDone(snap(value + scale.step, scale, lowest, highest));
-  const lower = () => onDone(snap(value - scale.step, scale, lowest, highest));
 
   return (
     <View
-      accessible
-      tabIndex={0}
-      role="slider"
-      aria-label={label}
-      aria-valuemin={lowest}
-      aria-valuemax={highest}
-      aria-valuenow={value}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        nativeEvent.actionName === 'increment' ? raise() : lower()
-      }
-      {...onKeys({ ArrowRight: raise, ArrowUp: raise, ArrowLeft: lower, ArrowDown: lower })}
+      {...sliderControl({ label, value, scale, lowest, highest, onChange: onDone })}
+      {...mouseDrags}
       style={[styles.thumbArea, { left: `${position(value, scale) * 100}%` }, onTop && styles.onTop]}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={({ nativeEvent }) => (grabbed.current = { pageX: nativeEvent.pageX, value })}
+      onResponderGrant={({ nativeEvent }) => {
+        grabbed.current = { pageX: nativeEvent.pageX, value };
+        return true; // or a list around it would take the drag, once it goes up or down
+      }}
       onResponderMove={(event) => onMove(dragged(event))}
       onResponderRelease={(event) => onDone(dragged(event))}
       onResponderTerminate={onCancel}

@@ -2,10 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { onKeys } from '@/platform/keys';
 import { Colors } from '@/theme';
 
-import { snap } from './range';
+import { sliderControl, snap } from './range';
 
 interface StarRatingProps {
   /** What is rated, for screen readers. */
@@ -26,23 +25,10 @@ export function StarRating({ label, value = 0, onChange }: StarRatingProps) {
   const shown = beneath ?? value;
   /** A touch anywhere in the first half of a star gives that half. */
   const starsAt = ({ nativeEvent }: GestureResponderEvent) => within(nativeEvent.locationX / STAR + 0.25);
-  const raise = () => onChange(within(value + 0.5));
-  const lower = () => onChange(within(value - 0.5));
 
   return (
     <View
-      accessible
-      tabIndex={0}
-      role="slider"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={5}
-      aria-valuenow={value}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        nativeEvent.actionName === 'increment' ? raise() : lower()
-      }
-      {...onKeys({ ArrowRight: raise, ArrowUp: raise, ArrowLeft: lower, ArrowDown: lower })}
+      {...sliderControl({ label, value, scale, lowest: 0.5, highest: 5, onChange })}
       style={styles.stars}
       onStartShouldSetResponder={() => true}
       onResponderMove={(event) => setBeneath(starsAt(event))}

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { position, snap } from './range';
+import { position, snap, valueAt } from './range';
 import { UIMultiSlider } from './UIMultiSlider';
 
 test.each([
@@ -41,4 +41,37 @@ test('a thumb is dragged in steps, up to its neighbour, and reported when let go
 
   fireEvent(low, 'responderRelease', at(900));
   expect(onSlidingComplete).toHaveBeenCalledWith([120000, 120000]);
+});
+
+describe('prices up to 60 lakh', () => {
+  const scale = { minimum: 45_500, maximum: 6_012_345, step: 1000, dragStep: 25_000 };
+
+  test('a finger can choose each round one that most cars cost', () => {
+    const points = Array.from({ length: 161 }, (_, point) => point / 160);
+    const chosen = points.map((place) => valueAt(place, scale, scale.minimum, scale.maximum));
+    const round = Array.from({ length: 28 }, (_, index) => 100_000 + index * 25_000);
+    expect(chosen).toEqual(expect.arrayContaining([scale.minimum, ...round, scale.maximum]));
+    expect(valueAt(position(500_000, scale), scale, 0, scale.maximum)).toBe(500_000);
+  });
+
+  test.each([
+    ['ArrowLeft', 499_000],
+    ['PageUp', 525_000],
+    ['Home', 45_500],
+    ['End', 800_000],
+  ])('the key %s leads from 5 lakh to %d', (key, to) => {
+    const onSlidingComplete = jest.fn();
+    const { minimum, maximum, ...steps } = scale;
+    render(
+      <UIMultiSlider
+        {...steps}
+        value={[500_000, 800_000]}
+        minimumValue={minimum}
+        maximumValue={maximum}
+        onSlidingComplete={onSlidingComplete}
+      />,
+    );
+    fireEvent(screen.getByLabelText('Lowest'), 'keyDown', { key, preventDefault: () => {} });
+    expect(onSlidingComplete).toHaveBeenCalledWith([to, 800_000]);
+  });
 });

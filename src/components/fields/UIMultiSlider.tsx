@@ -15,6 +15,8 @@ interface UIMultiSliderProps {
   minimumValue?: number;
   maximumValue?: number;
   step?: number;
+  /** See `Scale`. */
+  dragStep?: number;
   /** Called with the new pair when a thumb is let go. */
   onSlidingComplete?: (value: Range) => void;
   /** Writes the labels as amounts. */
@@ -33,6 +35,7 @@ export function UIMultiSlider({
   minimumValue = 0,
   maximumValue = 1000,
   step = 10,
+  dragStep,
   onSlidingComplete,
   showDollar = false,
   showMi = false,
@@ -44,7 +47,7 @@ export function UIMultiSlider({
   const [dragged, setDragged] = useState<Range>();
   const [trackWidth, setTrackWidth] = useState(0);
   const [low, high] = dragged ?? value;
-  const scale = { minimum: minimumValue, maximum: maximumValue, step };
+  const scale = { minimum: minimumValue, maximum: maximumValue, step, dragStep };
   const label = (end: number) => `${showDollar ? formatCurrency(end) : end} ${showMi ? 'km' : ''} `;
 
   const thumb = {

@@ -15,7 +15,7 @@ const facets = {
     labels: 'priceLabels',
     step: filter_constants.price.step,
     text: ([low, high]: Pair) => `${formatCurrency(low)} and ${formatCurrency(high)}`,
-    slider: { showDollar: true },
+    slider: { showDollar: true, dragStep: 25_000 },
   },
   year: {
     title: 'Year',
