@@ -1,4 +1,4 @@
-import { Dimensions, Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Colors } from './colors';
 import { Fonts } from './fonts';
@@ -143,7 +143,6 @@ export const GlobalStyle = StyleSheet.create({
     borderColor: Colors.black,
     position: 'absolute',
     left: 20,
-    top: Platform.OS === 'ios' ? 40 : 20,
     zIndex: 1000,
   },
   carouselLoader: {

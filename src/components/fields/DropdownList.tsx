@@ -42,6 +42,7 @@ export function DropdownList<Value extends string | number | boolean>({
         <TextInput
           aria-label="Search"
           placeholder="Search..."
+          placeholderTextColor={Colors.gray}
           value={query}
           onChangeText={setQuery}
           style={styles.search}

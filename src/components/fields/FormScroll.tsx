@@ -29,7 +29,7 @@ export function FormScroll(props: PropsWithChildren<FormScrollProps>) {
   const [top, setTop] = useState(0);
   const findTop = () => frame.current?.measureInWindow((_left, found) => setTop(found));
   return (
-    <View ref={frame} style={styles.fill} onLayout={Platform.select({ android: findTop })}>
+    <View ref={frame} style={styles.fill} onLayout={Platform.OS === 'android' ? findTop : undefined}>
       {/* On iOS the list makes room for the keyboard itself, and then shows the field in use. */}
       <KeyboardAvoidingView
         behavior="padding"

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { MediaItem } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
@@ -29,6 +30,7 @@ interface MediaViewerProps {
 
 /** Photos and videos over the whole screen, one at a time. */
 export function MediaViewer({ modalVisible, closeModal, covered, ...media }: MediaViewerProps) {
+  const { top } = useSafeAreaInsets();
   return (
     <Overlay
       aria-label="Photos and videos"
@@ -44,7 +46,12 @@ export function MediaViewer({ modalVisible, closeModal, covered, ...media }: Med
             <ActivityIndicator size={60} color={Colors.white} accessibilityLabel="Loading" />
           </View>
         )}
-        <Pressable role="button" aria-label="Back" style={GlobalStyle.carouselBack} onPress={closeModal}>
+        <Pressable
+          role="button"
+          aria-label="Back"
+          style={[GlobalStyle.carouselBack, { top: top + 10 }]}
+          onPress={closeModal}
+        >
           <Ionicons name="chevron-back" size={24} color={Colors.darkText} />
         </Pressable>
       </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonPair } from '../buttons/ButtonPair';
 import { CloseMark } from '../buttons/CloseMark';
@@ -33,7 +34,7 @@ interface FormDialogProps {
 }
 
 /** A form over the dimmed screen. */
-export const FormDialog = ({
+export function FormDialog({
   title,
   action,
   cancel = 'Cancel',
@@ -47,45 +48,53 @@ export const FormDialog = ({
   onCancel,
   onClose = onCancel,
   children,
-}: FormDialogProps) => (
-  <Overlay
-    aria-label={title}
-    animationType="fade"
-    onRequestClose={() => !(staysWhileBusy && busy) && onClose()}
-  >
-    <View style={styles.backdrop}>
-      <ScrollView
-        style={styles.card}
-        scrollEnabled={scrollEnabled}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <Locked when={busy} style={styles.fields}>
-          {children}
-        </Locked>
-        {failure !== '' && (
-          <Text role="alert" style={styles.failure}>
-            {failure}
+}: FormDialogProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Overlay
+      aria-label={title}
+      animationType="fade"
+      onRequestClose={() => !(staysWhileBusy && busy) && onClose()}
+    >
+      <View style={[styles.backdrop, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+        <ScrollView
+          style={styles.card}
+          scrollEnabled={scrollEnabled}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+        >
+          <Text role="heading" style={styles.title}>
+            {title}
           </Text>
-        )}
-        <ButtonPair>
-          <UIOutlineButton text={cancel} size="large" disabled={staysWhileBusy && busy} onPress={onCancel} />
-          <UIButton
-            text={action}
-            type="secondary"
-            size="large"
-            loading={busy}
-            disabled={disabled || busy}
-            onPress={onSubmit}
-          />
-        </ButtonPair>
-        {closable && (
-          <CloseMark size={26} style={styles.close} disabled={staysWhileBusy && busy} onPress={onClose} />
-        )}
-      </ScrollView>
-    </View>
-  </Overlay>
-);
+          <Locked when={busy} style={styles.fields}>
+            {children}
+          </Locked>
+          {failure !== '' && (
+            <Text role="alert" style={styles.failure}>
+              {failure}
+            </Text>
+          )}
+          <ButtonPair>
+            <UIOutlineButton
+              text={cancel}
+              size="large"
+              disabled={staysWhileBusy && busy}
+              onPress={onCancel}
+            />
+            <UIButton
+              text={action}
+              type="secondary"
+              size="large"
+              loading={busy}
+              disabled={disabled || busy}
+              onPress={onSubmit}
+            />
+          </ButtonPair>
+          {closable && (
+            <CloseMark size={26} style={styles.close} disabled={staysWhileBusy && busy} onPress={onClose} />
+          )}
+        </ScrollView>
+      </View>
+    </Overlay>
+  );
+}

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Linking, Platform, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors, Fonts } from '@/theme';
 import { permissionErrors, type PermissionErrorCode } from '@/utils/permissionErrors';
@@ -11,8 +12,10 @@ import { UIButton } from '../buttons/UIButton';
 
 interface PermissionModalProps {
   errorCode: PermissionErrorCode;
-  /** What the close mark does in place of going back. Back itself always leaves the screen. */
+  /** What the close mark does in place of going back. */
   onClose?: () => void;
+  /** The screen is of use without it too: Back only closes this, as the mark does. */
+  stays?: boolean;
 }
 
 /** No page can open a browser's settings. */
@@ -21,19 +24,25 @@ const openSettings = () =>
     ? errorToast('Allow access in your browser', 'Use the icon beside the address, then reload the page.')
     : Linking.openSettings();
 
-/** Covers a screen that can't work without a permission. */
-export function PermissionModal({ errorCode, onClose }: PermissionModalProps) {
+/** Covers a screen that can't work without a permission, which Back leaves. */
+export function PermissionModal({ errorCode, onClose, stays = false }: PermissionModalProps) {
   const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   const goBack = () => navigation.goBack();
   return (
-    <Overlay aria-label="Allow Access" onRequestClose={goBack}>
+    <Overlay aria-label="Allow Access" onRequestClose={stays ? onClose : goBack}>
       <View style={styles.cover}>
         <Text role="heading" style={styles.title}>
           Allow Access
         </Text>
         <Text style={styles.message}>{permissionErrors[errorCode].message}</Text>
         <UIButton text="Turn on" containerStyle={styles.button} onPress={openSettings} />
-        <CloseMark size={40} color={Colors.white} style={styles.close} onPress={onClose ?? goBack} />
+        <CloseMark
+          size={40}
+          color={Colors.white}
+          style={[styles.close, { top: top + 10 }]}
+          onPress={onClose ?? goBack}
+        />
       </View>
     </Overlay>
   );
@@ -50,5 +59,5 @@ const styles = StyleSheet.create({
     color: Colors.lightGray,
   },
   button: { width: 120, marginTop: 40 },
-  close: { position: 'absolute', right: 10, top: Platform.OS === 'ios' ? 40 : 10 },
+  close: { position: 'absolute', right: 10 },
 });

@@ -10,6 +10,7 @@ import type { SheetHandle } from './Sheet';
 import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { DropDown } from '../fields/DropDown';
 import { Overlay } from './Overlay';
+import { PermissionModal } from './PermissionModal';
 import { PhotoPickerSheet } from './PhotoPickerSheet';
 import { UIModal } from './UIModal';
 
@@ -45,6 +46,18 @@ test('an overlay never lies over another screen, and is there again on the way b
   expect(screen.queryByText('First')).toBeNull();
   fireEvent.press(screen.getByText('Back'));
   screen.getByText('First');
+});
+
+test.each([
+  { stays: false, does: 'leaves the screen' },
+  { stays: true, does: 'only closes it' },
+])('Back on "Allow Access" $does', ({ stays }) => {
+  const onClose = jest.fn();
+  const Map = () => <PermissionModal stays={stays} errorCode="LOCATION_NOT_ENABLED" onClose={onClose} />;
+  renderScreen(Map, {}, 'Home');
+  fireEvent(screen.getByText('Allow Access'), 'requestClose');
+  expect(onClose).toHaveBeenCalledTimes(stays ? 1 : 0);
+  expect(screen.queryByText('Allow Access') !== null).toBe(stays);
 });
 
 test('CustomUIModal slides away before it tells that it is closed', () => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { useFootBar } from '@/components/page/floating';
@@ -18,6 +19,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
   const { vin, screenName } = route.params;
   const navigation = useNavigation();
   const [selected, setSelected] = useState('EXTERIOR');
+  const { top } = useSafeAreaInsets();
   const { style, onLayout } = useFootBar(10);
   useEffect(() => void registerScreen(screenName), [screenName]);
 
@@ -26,7 +28,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
     logEvent('change_360_view', screenName, { viewType });
   };
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <StatusBar hidden />
       <WebPage
         url={`${WEB_APP_URL}image360/${encodeURIComponent(vin)}`}

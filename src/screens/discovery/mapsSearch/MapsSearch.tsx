@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { placeParts, placeRegion, type PlaceDetails } from '@/api/places';
 import type { CarSearchHit } from '@/api/records';
@@ -45,6 +46,7 @@ export function MapsSearch() {
   const { list: hits, failed, query } = useStore((state) => state.search);
   const dispatch = useStoreDispatch();
   const floating = useFloatingHeight();
+  const { top } = useSafeAreaInsets();
 
   const strip = useCardStrip(hits, (hit: CarSearchHit) => {
     const position = pointOf(hit);
@@ -82,7 +84,7 @@ export function MapsSearch() {
         <Pressable
           role="button"
           aria-label="My location"
-          style={[styles.locate, { top: Math.max(height / 5.5, 130) }]}
+          style={[styles.locate, { top: Math.max(height / 5.5, 130 + top) }]}
           onPress={() => device && map.current?.moveTo({ ...device, ...AROUND_DEVICE })}
         >
           <Ionicons name="locate" size={22} color={Colors.primary_Color} />

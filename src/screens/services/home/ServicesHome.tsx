@@ -100,7 +100,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
         </View>
       )}
       {asksForDevice && (
-        <PermissionModal errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
+        <PermissionModal stays errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
       )}
     </View>
   );
