@@ -10,7 +10,7 @@ import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
 
-import { serviceChat, type ServiceTalk } from './serviceChat';
+import { serviceChat, type ServiceTalk } from './settings';
 
 /** A buyer and the provider of a service agree on a date, and on a price that the provider has named. */
 export const ServiceChat = ({ route }: ScreenProps<'ServiceChat'>) => (
