@@ -29,6 +29,7 @@ import { testDrivesFamily } from './families/testDrives';
 import { userFamily } from './families/user';
 import { vehicleLeadsFamily, vehicleUploadFamily } from './families/vehicleLeads';
 import { wishlistFamily } from './families/wishlist';
+import { limitBodies } from './http/limits';
 import { mediaStore, uploadFamily } from './media';
 import { payPage } from './outside/payPage';
 import { serviceForms, serviceFormsFamily } from './outside/serviceForms';
@@ -81,6 +82,7 @@ const others = [controls, mediaStore, outsideServices, payPage, serviceForms, se
 export function createApp(world: World): Hono {
   const app = new Hono();
   app.use(cors());
+  limitBodies(app);
   watchRequests(app, world);
   for (const part of [...families, ...others]) part(app, world);
   return app;

@@ -115,31 +115,36 @@ export function connect(
   peer: Peer,
   authorization?: string,
 ): Connection | undefined {
-  const { pathname, searchParams, host } = new URL(address, 'ws://localhost:4001');
-  const kind = kinds[pathname];
+  const place = readAddress(address);
+  const kind = place && kinds[place.pathname];
   if (!kind) return undefined;
 
-  const origin = `http://${host}`;
+  const origin = `http://${place.host}`;
   const listener = {
     hear: (frame: unknown) => peer.receive(toJson(frame, origin)),
     close: () => peer.close(),
   };
-  const query = new Fields(Object.fromEntries(searchParams));
+  const query = new Fields(Object.fromEntries(place.searchParams));
   const client: Client = { world, user: userOf(world, authorization), query, listener };
   if (authorization && (!client.user || kind.admits?.(client.user, client) === false)) return undefined;
 
   return {
     left: world.sockets.join(kind.room(query), listener),
     send(text) {
-      const message = text === 'ping' ? undefined : readFrame(text, origin);
-      if (message) kind.heard?.(message, client);
+      if (text === 'ping') return;
+      try {
+        kind.heard?.(new Fields(fromJson(text, origin)), client);
+      } catch (error) {
+        // Nobody waits for an answer, and what one client sends must not end the server.
+        console.warn('A frame that nobody can read:', String(error));
+      }
     },
   };
 }
 
-function readFrame(text: string, origin: string): Fields | undefined {
+function readAddress(address: string): URL | undefined {
   try {
-    return new Fields(fromJson(text, origin));
+    return new URL(address, 'ws://localhost:4001');
   } catch {
     return undefined;
   }
