@@ -26,7 +26,11 @@ app.get('*', async (context, next) => (/\.\w+$/.test(context.req.path) ? context
 app.get('*', serveStatic({ path: 'dist/index.html' }));
 
 function startApp() {
-  serve({ fetch: app.fetch, port }, () => printAddresses(port)).on('error', failed);
+  // With replaced ones the local server, in the same process, would lose the types of its pictures.
+  serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, () => printAddresses(port)).on(
+    'error',
+    failed,
+  );
 }
 
 function failed({ code, message }: NodeJS.ErrnoException) {

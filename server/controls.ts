@@ -8,7 +8,7 @@ import { findUser } from './http/rules';
 import { endPayment, type Outcome } from './payments/payment';
 import { addFurtherCars } from './seeds/furtherCars';
 import { findCar, titleOf } from './views/cars';
-import { notifySeller, sendFrame, type LoggedRequest, type PreparedAnswer, type World } from './world';
+import { log, notifySeller, sendFrame, type LoggedRequest, type PreparedAnswer, type World } from './world';
 
 /** For testers: what the operator's people, the gateway or a broken network would cause. */
 export const controls = family(
@@ -68,11 +68,10 @@ export function watchRequests(app: Hono, world: World) {
   app.use(async (context, next) => {
     const { pathname } = new URL(context.req.url);
     if (pathname.startsWith('/_standin/')) {
-      // The payment page needs its control on a phone too, and only it knows the payment's id.
-      if (pathname !== '/_standin/pay' && !isLocal(context)) return context.notFound();
-      return next();
+      const isOpen = isOwnPage(context) && (pathname === '/_standin/pay' || isLocal(context));
+      return isOpen ? next() : context.notFound();
     }
-    world.requests.push(await logged(context));
+    log(world.requests, await logged(context));
 
     const call = `${context.req.method} ${pathname.replace('/api/', '')}`;
     const answer = world.prepared.find((entry) => entry.call === call && entry.times > 0);
@@ -87,14 +86,29 @@ export function watchRequests(app: Hono, world: World) {
 const replyOf = ({ body, status }: PreparedAnswer) =>
   new Response(JSON.stringify(body ?? {}), { status, headers: { 'Content-Type': 'application/json' } });
 
-/** In process there is no connection, and that is as local as can be. */
+/** Browsers name the page that sends something; other programs don't. */
+function isOwnPage({ req }: Context) {
+  const page = req.header('origin');
+  return page === undefined || page === new URL(req.url).origin;
+}
+
+/**
+ * Also by its name: any site can have its own lead to this machine. The payment page needs its control on a phone too, where
+ * neither holds; only it knows the payment's id.
+ */
 function isLocal(context: Context) {
+  // In process there is no connection, and that is as local as can be.
   const { address = '' } = context.env?.incoming ? getConnInfo(context).remote : { address: '::1' };
-  return ['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(address);
+  return (
+    ['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(address) &&
+    ['localhost', '127.0.0.1', '[::1]'].includes(new URL(context.req.url).hostname)
+  );
 }
 
 const SECRET = /pass|otp|token|txn|transaction|^code$|card|cvc|aadh?aar|^pan/i;
+/** Of a single value, and of a whole request. */
 const LONGEST = 300;
+const LONGEST_REQUEST = 10_000;
 
 const withoutSecrets = (name: string, value: unknown) =>
   SECRET.test(name) ? '***' : typeof value === 'string' ? value.slice(0, LONGEST) : value;
@@ -103,11 +117,13 @@ async function logged(context: Context): Promise<LoggedRequest> {
   const { pathname, searchParams } = new URL(context.req.url);
   searchParams.forEach((value, name) => searchParams.set(name, String(withoutSecrets(name, value))));
   const query = searchParams.size > 0 ? `?${searchParams}` : '';
-  const request = { method: context.req.method, path: pathname + query };
+  const request = { method: context.req.method, path: (pathname + query).slice(0, LONGEST_REQUEST) };
   if (request.method === 'GET' || pathname.startsWith('/media/')) return request;
   const text = await context.req.text();
   try {
-    return { ...request, body: JSON.parse(text, withoutSecrets) };
+    const body: unknown = JSON.parse(text, withoutSecrets);
+    const shown = JSON.stringify(body);
+    return { ...request, body: shown.length > LONGEST_REQUEST ? shown.slice(0, LONGEST_REQUEST) : body };
   } catch {
     // Forms of the card service: names with brackets, all of them secret.
     return request;

@@ -3,18 +3,22 @@ import type { Hono } from 'hono';
 
 import { family } from './http/family';
 import { refuse } from './http/refusal';
+import { isStaff } from './http/rules';
+import { sideOf } from './orders/parties';
 import type { Vehicle } from './pictures';
 import { partOf } from './ranges';
 import { recording } from './recordings';
+import type { User } from './records';
 import { findCar } from './views/cars';
 import type { World } from './world';
 
 export const uploadFamily = family('error', (_anyone, signedIn) => {
-  signedIn.post('media/presigned', ({ world, body, origin }) => {
+  signedIn.post('media/presigned', ({ world, user, body, origin }) => {
     const Key = body.text('Key');
     if (Key === '' || Key.startsWith('/') || Key.split('/').includes('..')) refuse(400, 'Invalid key');
+    if (!mayStore(world, user, Key)) refuse(403, 'This file belongs to somebody else');
     const ticket = randomUUID();
-    world.uploads.set(ticket, Key);
+    world.uploads.set(ticket, { key: Key, user });
     return {
       uploadURL: `${origin}/media/${Key.split('/').map(encodeURIComponent).join('/')}?ticket=${ticket}`,
       Key,
@@ -22,15 +26,52 @@ export const uploadFamily = family('error', (_anyone, signedIn) => {
   });
 });
 
+/** What the store comes with: pictures of the site, of the demo's cars and of people's papers. */
+const GIVEN = /^(assets|carmakes|bikemakes|cars|leads|services)\/|^documents\/users\/\w+\/\w+\/[^/]+$/;
+
+/** The signatures of a car's sale: both sides keep them in one folder, and so did those of an earlier one. */
+const SIGNATURES = /^docs\/(?!services\/)(.+)\/orderSigns\//;
+
+/** A file belongs to whoever stored it first. */
+function mayStore(world: World, user: User, key: string) {
+  if (GIVEN.test(key)) return false;
+  const [, vin] = SIGNATURES.exec(key) ?? [];
+  if (vin) return isStaff(user) || sells(world, user, vin);
+  const stored = world.media.get(key);
+  return !stored || stored.owner === user;
+}
+
+/** Clients leave out the signs that no address takes. */
+const plain = (vin = '') => vin.replace(/[^\p{L}\p{N}]/gu, '');
+
+const sells = (world: World, user: User, vin: string) =>
+  world.orders.some(
+    (order) =>
+      order.status === 'Pending' &&
+      sideOf(order, user) !== undefined &&
+      plain(findCar(world, order.carId)?.vin) === plain(vin),
+  );
+
+/** What no browser runs as a page of ours, as it would an SVG or HTML. */
+const HARMLESS = /^((image|video|audio)\/[\w.*-]+|application\/pdf)$/i;
+
 /** Uploads, and a drawn picture for every other key that names one. */
 export function mediaStore(app: Hono, world: World) {
   app.put('/media/*', async (context) => {
     const ticket = context.req.query('ticket') ?? '';
-    const key = keyOf(context.req.url);
-    if (world.uploads.get(ticket) !== key) return context.text('This address is not good for an upload', 403);
+    const { key, user } = world.uploads.get(ticket) ?? {};
+    const refusal = () => context.text('This address is not good for an upload', 403);
+    if (!user || key !== keyOf(context.req.url)) return refusal();
     world.uploads.delete(ticket);
-    const type = context.req.header('content-type') ?? 'application/octet-stream';
-    world.media.set(key, { bytes: await context.req.arrayBuffer(), type });
+    const bytes = await context.req.arrayBuffer();
+    // Somebody else may have been quicker.
+    if (!mayStore(world, user, key)) return refusal();
+    const type = context.req.header('content-type') ?? '';
+    world.media.set(key, {
+      bytes,
+      type: HARMLESS.test(type) ? type : 'application/octet-stream',
+      owner: user,
+    });
     return context.body(null, 200);
   });
 

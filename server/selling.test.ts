@@ -38,7 +38,10 @@ describe('changing a listing', () => {
   test.each([
     ['a car marked as sold', 'seller', 5, 200],
     ['a car that was bought', 'seller', 24, 409],
-    ['a draft without photos', 'seller', 7, 409],
+    ['a draft', 'seller', 8, 403],
+    ['a car under review', 'seller', 9, 403],
+    ['a car under review, by staff', 'agent', 9, 200],
+    ['a draft without photos, by staff', 'agent', 7, 409],
   ])('back online: %s', async (_what, account, no, status) => {
     expect(await change(account, no, { operation: 7, status: 'CAR_ONLINE', visible: true })).toBe(status);
     const { Item } = await call('GET', `car?id=${carId(no)}`);
@@ -51,12 +54,24 @@ describe('changing a listing', () => {
   });
 
   test('what a form does not send stays, and odd values never reach the searches', async () => {
-    await change('seller', 1, { operation: 1, attributes: { exterior_color: 'Teal', sold: true } });
+    const attributes = { exterior_color: 'Teal', year: 'new', make: {}, sold: true };
+    await change('seller', 1, { operation: 1, attributes });
     await change('seller', 1, { operation: 16, locationData: { city: { a: 1 } }, location: null });
     const { Item } = await call('GET', `car?id=${carId(1)}`);
     expect(Item.attributes).toMatchObject({ make: 'Maruti', exterior_color: 'Teal' });
     expect(Item.attributes.sold).toBeUndefined();
-    expect(Item.locationData).toEqual({ city: '' });
+    expect(Item.locationData).toEqual({});
+
+    const aggs = { year: { min: { field: 'year' } } };
+    const { body } = await call('POST', 'cars/search/doc', { body: { aggregation: { aggs } } });
+    expect(body.aggregations.year.value).toBeGreaterThan(2000);
+  });
+
+  test('a bid or price without an end counts as none', async () => {
+    const token = await signIn('buyer');
+    const bid = { carId: carId(11), amount: 'Infinity' };
+    expect((await respond('POST', 'car/bid', { token, body: bid })).status).toBe(406);
+    expect(await change('seller', 1, { operation: 5, price: { buy_now_price: '9'.repeat(400) } })).toBe(400);
   });
 
   test('a price ends the bidding, and with it the bids and the slot that was won', async () => {

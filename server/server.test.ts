@@ -181,6 +181,71 @@ test('a picture goes to the address made for it, once, and comes back', async ()
   }
 });
 
+describe('the media store', () => {
+  const store = async (account: string, Key: string, type = 'image/png') => {
+    const token = await signIn(account);
+    const place = await respond('POST', 'media/presigned', { token, body: { Key } });
+    if (!place.ok) return place.status;
+    const { uploadURL } = await place.json();
+    const headers = { 'Content-Type': type };
+    return (await server.fetch(new Request(uploadURL, { method: 'PUT', body: account, headers }))).status;
+  };
+  const read = (key: string) => server.fetch(new Request(`${ADDRESS}/media/${key}`));
+
+  test('a file belongs to whoever stored it first, and the demo’s own to nobody', async () => {
+    expect(await store('seller', 'carimages/1.png')).toBe(200);
+    expect(await store('buyer', 'carimages/1.png')).toBe(403);
+    expect(await store('seller', 'carimages/1.png')).toBe(200);
+    expect(await (await read('carimages/1.png')).text()).toBe('seller');
+    expect(await store('buyer', `cars/${carId(1)}/front.png`)).toBe(403);
+  });
+
+  test('both sides of a sale sign under the same names, and nobody else does', async () => {
+    const { Item } = await call('GET', `car?id=${carId(23)}&fields=vin`);
+    const accounts = ['owner', 'buyer', 'agent', 'seller'];
+    const answers = [];
+    for (const account of accounts)
+      answers.push(await store(account, `docs/${Item.vin}/orderSigns/Sign.png`));
+    expect(answers).toEqual([200, 200, 200, 403]);
+  });
+
+  test.each([
+    ['image/png', 'image/png'],
+    ['video/quicktime', 'video/quicktime'],
+    ['application/pdf', 'application/pdf'],
+    ['image/svg+xml', 'application/octet-stream'],
+    ['text/html', 'application/octet-stream'],
+  ])('%s goes out as %s: no stored page runs as one of ours', async (sent, served) => {
+    await store('seller', 'chat/1', sent);
+    expect((await read('chat/1')).headers.get('content-type')).toBe(served);
+  });
+});
+
+test.each([
+  ['api/auth/login', 1.1, 413],
+  ['api/ocr/vin', 1.1, 200],
+  ['api/ocr/vin', 21, 413],
+])('%s, sent %d megabytes, answers %i', async (path, megabytes, status) => {
+  const body = JSON.stringify({ type: 'otp', image: 'a'.repeat(megabytes * 1024 * 1024) });
+  const answer = await server.fetch(new Request(`${ADDRESS}/${path}`, { method: 'POST', body }));
+  expect(answer.status).toBe(status);
+});
+
+test.each([
+  ['a tester', ADDRESS, undefined, 'reset', 200],
+  ['another site’s page', ADDRESS, 'https://example.com', 'reset', 404],
+  ['a site that leads its name here', 'http://example.com:4001', undefined, 'reset', 404],
+  ['a phone’s payment page', 'http://192.168.1.5:4001', 'http://192.168.1.5:4001', 'pay', 200],
+  ['another site’s page that pays', ADDRESS, 'https://example.com', 'pay', 404],
+])('%s at the hand controls', async (_who, address, Origin, control, status) => {
+  const token = await signIn('buyer');
+  const { url } = await call('GET', 'payments/key?type=auctionEvent&eventId=' + eventId(1), { token });
+  const body = JSON.stringify({ id: url.split('id=')[1] });
+  const headers = new Headers(Origin ? { Origin } : {});
+  const request = new Request(`${address}/_standin/${control}`, { method: 'POST', body, headers });
+  expect((await server.fetch(request)).status).toBe(status);
+});
+
 test.each(['photo #1.png', 'what?.png', '50%.png'])('a file may be called %s', async (name) => {
   const token = await signIn('seller');
   const { uploadURL } = await call('POST', 'media/presigned', { token, body: { Key: `carimages/${name}` } });

@@ -18,6 +18,13 @@ const as = async (account: string) => {
   };
 };
 
+test('a listing without a place is as good as the others for whoever searches', async () => {
+  const body = { operation: 5, locationData: null, location: null, additionalInfo: {} };
+  expect(await (await as('provider')).status('PATCH', `vendor?id=${serviceId(1)}`, body)).toBe(200);
+  const { cityResults } = await (await as('buyer')).post('services/search/doc', { city: 'Hyderabad' });
+  expect(cityResults.length).toBeGreaterThan(0);
+});
+
 describe('a talk about a service', () => {
   test('is one per buyer, open to both sides, and known to the service page', async () => {
     const [buyer, provider, stranger] = [await as('buyer'), await as('workshop'), await as('seller')];

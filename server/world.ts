@@ -23,9 +23,9 @@ export interface PreparedAnswer {
 export interface World extends Tables {
   now(): number;
   sockets: Sockets;
-  /** The frames sent to users since the last reset, connected or not. */
+  /** The last frames that went to users since the last reset, connected or not. */
   frames: { to: string; frame: Frame }[];
-  /** The requests since the last reset, without secrets. */
+  /** The last requests since the last reset, without secrets. */
   requests: LoggedRequest[];
   /** Answers that the next such calls get instead of the real ones. */
   prepared: PreparedAnswer[];
@@ -66,9 +66,17 @@ export function createWorld(now: () => number, delay: number): World {
 
 const nothingYet = () => ({ frames: [], requests: [], prepared: [] });
 
+const LONGEST_LOG = 1000;
+
+/** Keeps the last entries only: the server may run for weeks. */
+export function log<T>(entries: T[], entry: T) {
+  entries.push(entry);
+  if (entries.length > LONGEST_LOG) entries.shift();
+}
+
 /** Change the records first: clients fetch them as soon as a frame comes. */
 export function sendFrame(world: World, email: string, frame: Frame) {
-  world.frames.push({ to: email, frame });
+  log(world.frames, { to: email, frame });
   world.sockets.tell(userRoom(email), frame);
 }
 

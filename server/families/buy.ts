@@ -89,7 +89,9 @@ function startCheckout({ world, user }: SignedCall, carId: string): Checkout {
 }
 
 function saveStep(checkout: Checkout, { body }: SignedCall) {
-  Object.assign(checkout, body.pick<Checkout>('position', 'billingDetails', 'agreementDocs', 'show'));
+  const billing = body.record('billingDetails');
+  Object.assign(checkout, body.pick<Checkout>('position', 'agreementDocs', 'show'));
+  if (body.has('billingDetails')) checkout.billingDetails = billing.texts(billing.names());
   if (!body.has('selectedServices')) return;
   // The client sends no time of the service back.
   checkout.selectedServices = body.list<{ id: string }>('selectedServices').map(({ id }) => {

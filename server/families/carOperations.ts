@@ -1,10 +1,10 @@
 import type { SignedCall } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import { findUser } from '../http/rules';
+import { findUser, isStaff } from '../http/rules';
 import { tellSold } from '../offers/news';
 import { hasOrder, isBeingSold } from '../orders/checkout';
-import type { Car, CarAttributes, MediaItem, Place } from '../records';
+import type { Car, CarAttributes, Equipment, MediaItem } from '../records';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { iso } from '../time';
 import { newBidding } from '../views/bids';
@@ -25,6 +25,7 @@ export function changeCar(car: Car, call: SignedCall) {
   const named = body.has('operation') ? body.number('operation') : body.has('certifier') ? CERTIFY : 0;
   const change = operations[named] ?? refuse(400, 'Unknown operation');
   if (CLOSED_WHILE_SOLD.includes(named) && isBeingSold(world, car)) refuse(409, 'This car is being sold');
+  if (car.visible) world.reviewed.add(car.carId);
   Object.assign(car, change(car, call));
 }
 
@@ -34,13 +35,12 @@ const operations: Record<number, Operation> = {
     const vin = body.text('vin') || car.vin;
     if (vin !== car.vin && user.role !== 'sales_field')
       refuse(403, 'Only our staff may change the vehicle number');
-    const { attributes } = body.pick<{ attributes: Partial<CarAttributes> }>('attributes');
     const { sold, soldReason } = car.attributes;
     return {
-      ...body.pick<Car>('equipments'),
+      ...(body.has('equipments') && { equipments: body.list<Equipment>('equipments') }),
       vin,
       fuel_type: body.record('attributes').text('fuel_type') || car.fuel_type,
-      attributes: { ...car.attributes, ...attributes, sold, soldReason },
+      attributes: { ...car.attributes, ...attributesIn(body.record('attributes')), sold, soldReason },
     };
   },
 
@@ -48,11 +48,12 @@ const operations: Record<number, Operation> = {
 
   5: (car, call) => (call.body.flag('bidsEnabled') ? sellByBids(car, call) : sellAtPrice(car, call)),
 
-  7: (car, { world, body }) => ({
-    status: body.text('status'),
-    visible: body.flag('visible'),
-    ...(body.flag('visible') && offeredAgain(world, car)),
-  }),
+  7: (car, call) => {
+    const visible = call.body.flag('visible');
+    const status = visible ? 'CAR_ONLINE' : 'CAR_REVIEW_SUBMIT';
+    if (call.body.text('status') !== status) refuse(400, 'Unknown status');
+    return { status, visible, ...(visible && offeredAgain(car, call)) };
+  },
 
   8: (_car, { body }) => ({
     ...(body.has('photos') && { photos: mediaItems(body, 'photos') }),
@@ -88,8 +89,20 @@ const operations: Record<number, Operation> = {
   },
 };
 
+function attributesIn(sent: Fields): Partial<CarAttributes> {
+  const range = sent.record('odometerRange');
+  return {
+    ...sent.texts(sent.names()),
+    ...(sent.has('odometer') && { odometer: sent.number('odometer') }),
+    ...(sent.has('odometerRange') && {
+      odometerRange: { min: range.number('min'), max: range.number('max') },
+    }),
+  };
+}
+
 /** A car marked as sold may come back, but not one that was bought here or that nobody could buy. */
-function offeredAgain(world: World, car: Car): Partial<Car> {
+function offeredAgain(car: Car, { world, user }: SignedCall): Partial<Car> {
+  if (!isStaff(user) && !world.reviewed.has(car.carId)) refuse(403, 'This car has yet to pass our review');
   if (hasOrder(world, car)) refuse(409, 'This car has been sold');
   if (car.photos.length === 0) refuse(409, 'Add photos before you put this car online');
   const price = car.bidsEnabled ? car.bidsStartingPrice : car.price.buy_now_price;
@@ -97,22 +110,19 @@ function offeredAgain(world: World, car: Car): Partial<Car> {
   return { attributes: { ...car.attributes, sold: false, soldReason: undefined }, soldText: undefined };
 }
 
-const mediaItems = (body: Fields, name: string): MediaItem[] =>
+export const mediaItems = (body: Fields, name: string): MediaItem[] =>
   body.records(name).map((item) => ({ url: item.text('url'), validated: item.flag('validated') }));
 
 /** The parts of a place that were sent. */
 export function placeIn(body: Fields): Partial<Pick<Car, 'location' | 'locationData'>> {
   const point = body.record('location');
-  const place = body.record('locationData');
-  const parts = (['address', 'city', 'state', 'zipCode', 'country'] as const).filter((name) =>
-    place.has(name),
-  );
-  const locationData: Partial<Place> = Object.fromEntries(parts.map((name) => [name, place.text(name)]));
   return {
     ...(point.has('latitude') && {
       location: { latitude: point.number('latitude'), longitude: point.number('longitude') },
     }),
-    ...(body.has('locationData') && { locationData }),
+    ...(body.has('locationData') && {
+      locationData: body.record('locationData').texts(['address', 'city', 'state', 'zipCode', 'country']),
+    }),
   };
 }
 
@@ -129,7 +139,7 @@ export function assignCertifier(world: World, car: Car, certifier: string) {
 /** Prices go into every search, and one that is no number would spoil them all. */
 function rupees(fields: Fields, name: string) {
   const text = fields.text(name);
-  return /^\d+(\.\d+)?$/.test(text) ? text : refuse(400, 'Enter the price in digits');
+  return /^\d{1,12}(\.\d+)?$/.test(text) ? text : refuse(400, 'Enter the price in digits');
 }
 
 function sellAtPrice(car: Car, { world, body }: SignedCall): Partial<Car> {
@@ -180,7 +190,7 @@ function ownWindow(world: World, car: Car, body: Fields): Partial<Car> {
   if (!(closes > world.now())) refuse(400, 'Choose an end in the future');
   leaveBidding(world, car);
   return {
-    ...body.pick<Car>('bidsDate', 'bidsTime'),
+    ...body.texts(['bidsDate', 'bidsTime']),
     bidsStartingTimeStamp: iso(world.now()),
     bidsTimeStamp: iso(closes),
   };

@@ -37,7 +37,8 @@ export const salesFamily = family('Error', (_anyone, signedIn) => {
     requireStaff(user);
     const visits = visitsTo(world, body.text('dealer')) ?? refuse(404, 'This dealer is not assigned');
     visits.visited = body.flag('visited');
-    visits.notes.push({ date: world.now(), note: body.text('note'), images: body.list('images') });
+    const images = body.records('images').map((image) => ({ url: image.text('url') }));
+    visits.notes.push({ date: world.now(), note: body.text('note'), images });
     return { Message: 'Visit saved' };
   });
 });

@@ -5,11 +5,13 @@ import { refuse } from '../http/refusal';
 import { mayChange, project } from '../http/rules';
 import { takesPart } from '../offers/thread';
 import type { ServiceListing } from '../records';
+import { pointOf } from '../search/geo';
 import { serviceFilter } from '../search/services';
 import { GUEST_OWNER } from '../seeds/ids';
 import { booking, byAppointment } from '../views/offers';
 import { findService, serviceHit } from '../views/services';
 import type { World } from '../world';
+import { mediaItems, placeIn } from './carOperations';
 import { searchReply } from './cars';
 import { updateProfile } from './user';
 
@@ -114,14 +116,18 @@ const cityOf = ({ locationData, city }: ServiceListing) => locationData.city ?? 
 /** What each kind of change stores; the numbers differ from those of cars. */
 const serviceOperations: Record<number, (call: SignedCall) => Partial<ServiceListing>> = {
   3: ({ body }) => ({
-    ...body.pick<ServiceListing>('photos', 'image'),
+    ...(body.has('photos') && { photos: mediaItems(body, 'photos') }),
+    ...body.texts(['image']),
     status: 'SERVICE_IMAGES_UPLOADED',
   }),
-  4: ({ body }) => ({ ...body.pick<ServiceListing>('videos'), status: 'SERVICE_VIDEOS_UPLOADED' }),
+  4: ({ body }) => ({ videos: mediaItems(body, 'videos'), status: 'SERVICE_VIDEOS_UPLOADED' }),
   5: ({ world, user, body }) => {
     updateProfile(world, user, body.record('user'));
+    const { locationData } = placeIn(body);
     return {
-      ...body.pick<ServiceListing>('location', 'locationData', 'additionalInfo'),
+      ...(body.has('location') && { location: pointOf(body.record('location')) ?? null }),
+      ...(locationData && { locationData }),
+      ...body.texts(['additionalInfo']),
       status: 'SERVICE_REVIEW_SUBMIT',
     };
   },

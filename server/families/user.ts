@@ -141,8 +141,7 @@ function ownFields(body: Fields) {
 
 /** Takes the profile fields only, and those as texts. */
 export function updateProfile(world: World, user: User, sent: Fields) {
-  const names = profileFields.filter((name) => sent.has(name));
-  const changes: Partial<User> = Object.fromEntries(names.map((name) => [name, sent.text(name)]));
+  const changes: Partial<User> = sent.texts(profileFields);
   const { number } = changes;
   if (number && world.users.some((other) => other !== user && other.number === number)) {
     refuse(409, 'This number is already in use');

@@ -19,9 +19,10 @@ export class Fields {
     return typeof value === 'string' ? value.trim() : typeof value === 'number' ? String(value) : '';
   }
 
-  /** 0 when there's no number. */
+  /** 0 when there's no number, or one without an end. */
   number(name: string): number {
-    return Number(this.text(name)) || 0;
+    const value = Number(this.text(name));
+    return Number.isFinite(value) ? value : 0;
   }
 
   flag(name: string): boolean {
@@ -42,7 +43,13 @@ export class Fields {
     return new Fields(this.values[name]);
   }
 
-  /** Those of the named fields that were sent, as they came: for records that are kept whole. */
+  /** Those of the named fields that hold a text or a number, as texts: for records that others read. */
+  texts<Name extends string>(names: readonly Name[]): Partial<Record<Name, string>> {
+    const sent = names.filter((name) => ['string', 'number'].includes(typeof this.values[name]));
+    return Object.fromEntries(sent.map((name) => [name, this.text(name)])) as Partial<Record<Name, string>>;
+  }
+
+  /** Those of the named fields that were sent, as they came: for records that only their owner reads. */
   pick<T>(...names: (keyof T & string)[]): Partial<T> {
     const sent = names.filter((name) => this.values[name] !== undefined);
     return Object.fromEntries(sent.map((name) => [name, this.values[name]])) as Partial<T>;

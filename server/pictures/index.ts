@@ -58,6 +58,9 @@ export const mapTile = (zoom: number, x: number, y: number) =>
       .asPng(),
   );
 
+const MOST_KEPT = 1000;
+
+/** The last ones: a picture can be asked for by any name. */
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 /** The PNG that the media store serves for a key, whatever ending the key has; photographs show the given vehicle. */
@@ -67,5 +70,6 @@ export async function picture(key: string, vehicle?: Vehicle): Promise<Uint8Arra
   if (known) return known;
   const png = new Uint8Array(drawing(draw(key, vehicle)).render().asPng());
   drawn.set(id, png);
+  if (drawn.size > MOST_KEPT) drawn.delete(drawn.keys().next().value!);
   return png;
 }

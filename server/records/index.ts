@@ -29,6 +29,8 @@ export interface Tables {
   notifications: Notification[];
 
   cars: Car[];
+  /** Ids of cars that were on view before they were taken off: they have passed the review. */
+  reviewed: Set<string>;
   biddings: Bidding[];
   invoices: Invoice[];
   /** Inspections by car id. */
@@ -60,8 +62,8 @@ export interface Tables {
   bankAccounts: BankAccount[];
   payments: Payment[];
 
-  /** Uploads by key. */
-  media: Map<string, { bytes: ArrayBuffer; type: string }>;
-  /** Keys that may be uploaded to, by the ticket in their address. */
-  uploads: Map<string, string>;
+  /** Uploads by key, with whoever stored them. */
+  media: Map<string, { bytes: ArrayBuffer; type: string; owner: User }>;
+  /** Who may store something under which key, by the ticket in the upload's address. */
+  uploads: Map<string, { key: string; user: User }>;
 }

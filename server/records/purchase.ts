@@ -44,7 +44,7 @@ export interface Checkout {
   createdAt: number;
   /** The step saved last, 0 to 3. */
   position: number;
-  billingDetails?: Record<string, string>;
+  billingDetails?: Partial<Record<string, string>>;
   selectedServices: { id: string; serviceTime: number }[];
   /** The signed terms, as the agreement call gave them. */
   agreementDocs?: unknown;

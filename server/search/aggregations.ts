@@ -17,7 +17,13 @@ export function aggregate(cars: CarHit[], request: Fields) {
       name,
       terms
         ? { buckets: buckets(values(sources, terms.field)).slice(0, terms.size) }
-        : { value: (max ? Math.max : Math.min)(...values(sources, (max ?? min)?.field ?? '').map(Number)) },
+        : {
+            value: (max ? Math.max : Math.min)(
+              ...values(sources, (max ?? min)?.field ?? '')
+                .map(Number)
+                .filter(Number.isFinite),
+            ),
+          },
     ]),
   );
 }

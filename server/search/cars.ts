@@ -94,6 +94,6 @@ export function sortCars(cars: CarHit[], query: Fields): CarHit[] {
   const field = sortFields.find((name) => name === sort.text('field'));
   if (!field) return newestFirst;
   const direction = sort.text('type') === 'desc' ? -1 : 1;
-  const value = (car: CarHit) => Number(car._source[field] ?? 0);
+  const value = (car: CarHit) => Number(car._source[field]) || 0;
   return newestFirst.sort((one, other) => (value(one) - value(other)) * direction);
 }

@@ -29,6 +29,7 @@ export function seed(now: number): Tables {
     notifications: notifications(now),
 
     cars: listings,
+    reviewed: new Set(listings.filter(({ attributes }) => attributes.sold).map(({ carId }) => carId)),
     biddings: biddings(now, listings),
     invoices,
     reports: reports(),
