@@ -1,9 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/components/overlays/toasts';
+import { askRegistration } from '@/kits/cars/registration';
 import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
-import type { Purchase } from '@/store/purchases';
+import { clearRcDetailsAction } from '@/store/payments';
+import { paymentStarted, type Purchase } from '@/store/purchases';
 import { signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
@@ -13,7 +15,7 @@ import { signIn } from '@/testing/signIn';
 import { carId } from '../../server/seeds/ids';
 import { useMissedPayments } from './missedPayments';
 
-const { server } = useLocalServer();
+const { server, network } = useLocalServer();
 const told = jest.spyOn(toasts, 'successToast').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -57,20 +59,79 @@ const cases: [string, Purchase, string, (state: StoreState) => unknown][] = [
   ],
 ];
 
-test.each(cases)('%s learns after coming back that %j was paid', async (account, purchase, text, signal) => {
-  renderHook(useMissedPayments);
+/** The app was closed, and begins with an empty store. */
+async function restart(account: string) {
+  await signOut();
   await signIn(`${account}@example.com`);
-  const page = await askPaymentPage(purchase);
-  await comeBack();
-  expect(store.getState().purchases.open).toHaveLength(1);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+}
 
-  await end(page, 'success');
-  const before = signal(store.getState());
-  told.mockClear();
-  await comeBack();
-  expect(told.mock.calls).toEqual([[text]]);
-  expect(signal(store.getState())).not.toBe(before);
+describe.each([
+  ['coming back', comeBack],
+  ['a restart', restart],
+])('after %s', (_, begin) => {
+  test.each(cases)('%s learns that %j was paid', async (account, purchase, text, signal) => {
+    renderHook(useMissedPayments);
+    await signIn(`${account}@example.com`);
+    const page = await askPaymentPage(purchase);
+    await begin(account);
+    expect(store.getState().purchases.open).toHaveLength(1);
+
+    await end(page, 'success');
+    const before = signal(store.getState());
+    told.mockClear();
+    await begin(account);
+    expect(told.mock.calls.flat().filter((said) => said !== 'Logged In Successfully')).toEqual([text]);
+    expect(signal(store.getState())).not.toBe(before);
+    expect(store.getState().purchases.open).toEqual([]);
+    await begin(account);
+    expect(store.getState().purchases.open).toEqual([]);
+  });
+});
+
+test('after a restart a payment keeps its user from a second one, for ten minutes', async () => {
+  const plan = { type: 'boost', ...car };
+  renderHook(useMissedPayments);
+  await signIn('seller@example.com');
+  await askPaymentPage(plan);
+  // Where nothing was heard, nobody is kept from trying again.
+  expect(await askPaymentPage(plan)).not.toBe('');
+
+  await restart('seller');
+  expect(await askPaymentPage(plan)).toBe('');
+  expect(await askPaymentPage({ ...plan, type: 'certified' })).not.toBe('');
+  await restart('owner');
   expect(store.getState().purchases.open).toEqual([]);
+
+  await restart('seller');
+  jest.setSystemTime(Date.now() + 10 * 60_000);
+  expect(await askPaymentPage(plan)).not.toBe('');
+});
+
+test('lookups that were paid for while the app was away are all shown, and asked for once each', async () => {
+  renderHook(useMissedPayments);
+  await signIn('guest9000000002@example.com');
+  await askRegistration('MH12AB1234');
+  const start = async (vin: string) => {
+    const { base64Encoded } = (await askRegistration(vin)) as { base64Encoded: string };
+    store.dispatch(paymentStarted({ type: 'rc_amount', vin }));
+    return `http://pay?id=${JSON.parse(atob(base64Encoded)).orderId}`;
+  };
+  const pages = [await start('TS08EF1111'), await start('KA05MN2222')];
+  await start('DL01XY3333');
+  for (const page of pages) await end(page, 'success');
+
+  network.requests = [];
+  store.dispatch(backInTouch());
+  await comeBack();
+  await comeBack();
+  const shown = () => store.getState().payments.rcDetails?.kycResult?.registrationNumber;
+  expect(shown()).toBe('TS08EF1111');
+  store.dispatch(clearRcDetailsAction());
+  expect(shown()).toBe('KA05MN2222');
+  store.dispatch(clearRcDetailsAction());
+  expect(shown()).toBeUndefined();
+  expect(network.requests.filter((request) => request === 'POST car/validate')).toHaveLength(3);
 });
 
 test('a payment that was given up or has failed changes nothing', async () => {

@@ -1,12 +1,21 @@
 import { useEffect } from 'react';
 
-import type { UserAccount } from '@/api/records';
+import { isRefusal } from '@/api/lostAnswer';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { store } from '@/store';
 import type { OrderSocketMessage } from '@/store/orders';
 import { getMoreBidsAction, updateBookNowAction } from '@/store/payments';
-import { eventOf, readPaidPlan, type Purchase } from '@/store/purchases';
+import { keepPayments, readKeptPayments } from '@/store/keptPayments';
+import {
+  eventOf,
+  includes,
+  lookupAsked,
+  paymentsRestored,
+  readPaidPlan,
+  type PayingAccount,
+  type Purchase,
+} from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
 import { toggleAuctionEvent } from '@/store/ui';
@@ -14,10 +23,8 @@ import { useReadAgain } from '@/store/useReadAgain';
 
 import { handleMessage } from './orderEvents';
 
-type Account = Pick<UserAccount, 'email' | 'subscriptionType' | 'wallet_balance'>;
-
 /** Whether the change of the user's record is what was paid for. */
-function shows({ type, subType }: Purchase, before: Account, now: Account) {
+function shows({ type, subType }: Purchase, before: PayingAccount, now: PayingAccount) {
   if (type === 'dealer_wallet') return (now.wallet_balance ?? 0) > (before.wallet_balance ?? 0);
   const isOwnPlan = subType === 'dealer' || subType === 'service';
   return isOwnPlan && now.subscriptionType === type && before.subscriptionType !== type;
@@ -30,6 +37,19 @@ const rereads: Record<string, () => void> = {
   auctionEvent: () => store.dispatch(toggleAuctionEvent()),
 };
 
+/** What the registration office says, if that has been paid for by now. Asking may cost each time: once has to do. */
+async function missedLookup(purchase: Purchase) {
+  if (includes(store.getState().purchases.asked, purchase)) return undefined;
+  try {
+    const rcData = await askRegistration(String(purchase.vin));
+    store.dispatch(lookupAsked(purchase));
+    return rcData.kycResult && rcData;
+  } catch (error) {
+    if (isRefusal(error)) store.dispatch(lookupAsked(purchase));
+    throw error;
+  }
+}
+
 /** What the server has said of a purchase while nobody listened, as far as its effects tell. */
 async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | undefined> {
   const type = eventOf(purchase);
@@ -39,8 +59,8 @@ async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | u
     return id ? { type, status: 'success', id } : undefined;
   }
   if (type === 'rc_amount') {
-    const rcData = await askRegistration(String(purchase.vin));
-    return rcData.kycResult ? { type, status: 'success', rcData } : undefined;
+    const rcData = await missedLookup(purchase);
+    return rcData && { type, status: 'success', rcData };
   }
   if (type !== 'paymentCar' && type !== 'certifier') return undefined;
   const { isPaid, certifier } = await readPaidPlan(purchase);
@@ -48,23 +68,47 @@ async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | u
   return isPaid ? { type, status: 'success', badge: purchase.type, certifier, carId } : undefined;
 }
 
+const isOpen = (purchase: Purchase) => includes(store.getState().purchases.open, purchase);
+
 async function readMissed() {
   const email = store.getState().user.user?.email;
   if (!email) return;
   for (const purchase of store.getState().purchases.open) {
     const message = await missedMessage(purchase).catch(() => undefined);
     // The event itself may have come meanwhile.
-    const isOpen = store.getState().purchases.open.includes(purchase);
-    if (message && isOpen && isSignedIn(email)) handleMessage(message, email);
+    if (message && isOpen(purchase) && isSignedIn(email)) handleMessage(message, email);
   }
 }
 
+let last = Promise.resolve();
+/** The front, the network and the socket come back one after another, and each time this is called. */
+const lookForMissed = () => {
+  last = last.then(readMissed).catch(console.warn);
+};
+
+/** Tells of what the user's record shows to be paid; `before` is the record from when the payment was open. */
+function tellPaid(purchases: Purchase[], before: PayingAccount, now: PayingAccount) {
+  for (const purchase of purchases.filter((open) => shows(open, before, now)))
+    handleMessage({ type: eventOf(purchase), status: 'success', badge: purchase.type }, now.email);
+}
+
+/** Goes on with the payments that the last run of the app, or the last sign-in, has left open. */
+async function restorePayments(account: PayingAccount) {
+  const payments = await readKeptPayments(account.email);
+  if (payments.length === 0 || !isSignedIn(account.email)) return;
+  store.dispatch(paymentsRestored(payments));
+  payments.forEach(({ purchase, account: before }) => tellPaid([purchase], before, account));
+  lookForMissed();
+}
+
 /**
- * On a phone the gateway's app is in front when a payment ends, and this one hears nothing. Afterwards it looks at what
- * the open payments change, and treats a change as the event it has missed. The user's record is read again anyway.
+ * On a phone the gateway's app is in front when a payment ends, and this one hears nothing, or is closed meanwhile.
+ * Afterwards it looks at what the open payments change, and treats a change as the event it has missed. The user's record
+ * is read again anyway.
  */
 export function useMissedPayments() {
-  useReadAgain(() => void readMissed());
+  useReadAgain(lookForMissed);
+  useEffect(keepPayments, []);
   useEffect(
     () =>
       taskRunner.startListening({
@@ -73,11 +117,9 @@ export function useMissedPayments() {
           const before = listener.getOriginalState().user.user;
           const { user, purchases } = listener.getState();
           const now = user.user;
-          if (!before || before.email !== now?.email) return;
-          const paid = purchases.open.filter((purchase) => shows(purchase, before, now));
-          paid.forEach((purchase) =>
-            handleMessage({ type: eventOf(purchase), status: 'success', badge: purchase.type }, now.email),
-          );
+          if (!now) return;
+          if (before?.email === now.email) tellPaid(purchases.open, before, now);
+          else restorePayments(now).catch(console.warn);
         },
       }),
     [],

@@ -178,12 +178,20 @@ export function handleOrderEvent(frame: string, email: string) {
   if (message && message.type !== 'verifyUser') handleMessage(message, email);
 }
 
+/** What was paid for, as far as a message says it. */
+function purchaseIn({ badge, carId, rcData }: Message) {
+  const vin = registrationReply(rcData)?.kycResult?.registrationNumber;
+  if (vin) return { vin };
+  return badge && carId ? { type: badge, carId } : undefined;
+}
+
 export function handleMessage(message: Message, email: string) {
   const { type = '' } = message;
   const { atOnce, payment }: OrderEvent = events[type] ?? {};
   run(atOnce, message);
   if (payment) {
-    store.dispatch(paymentReported(type, message.status === 'pending'));
+    const outcome = message.status === 'pending' || message.status === 'success' ? message.status : 'failed';
+    store.dispatch(paymentReported(type, outcome, purchaseIn(message)));
     setTimeout(() => isSignedIn(email) && tellOutcome(payment, message, email), payment.delay ?? 2000);
   }
 

@@ -28,6 +28,8 @@ interface PaymentsState extends Record<keyof typeof counters, boolean> {
   addLoading: boolean;
   /** Answer of a paid registration lookup. */
   rcDetails: RegistrationReply | null;
+  /** Those that have come since: each takes its place once the one before has been shown. */
+  nextRcDetails: RegistrationReply[];
 }
 
 const initialState: PaymentsState = {
@@ -36,6 +38,7 @@ const initialState: PaymentsState = {
   error: false,
   addLoading: false,
   rcDetails: null,
+  nextRcDetails: [],
 };
 
 export const getUserPaymentCustomerAction = action('GET_PAYMENTS_CUSTOMER');
@@ -101,10 +104,11 @@ export const payments = createReducer(initialState, (builder) =>
     })
     .addCase(getMoreBidsAction, flip('getMoreBidsPayment'))
     .addCase(getRcDetailsAction, (state, { data }) => {
-      state.rcDetails = data;
+      if (data && state.rcDetails) state.nextRcDetails.push(data);
+      else state.rcDetails = data;
     })
     .addCase(clearRcDetailsAction, (state) => {
-      state.rcDetails = null;
+      state.rcDetails = state.nextRcDetails.shift() ?? null;
     })
     .addCase(getPaymentBanksRequest, (state) => {
       state.loading = true;

@@ -9,6 +9,6 @@ test.each<[string, Purchase, Purchase, boolean]>([
   ['other bids', { type: 'bid_token', count: 5 }, { type: 'bid_token', count: 9 }, false],
 ])('money on its way is enough for %s: %j, %j', (_, started, wanted, isEnough) => {
   const event = started.type;
-  const state = [paymentStarted(started), paymentReported(event, true)].reduce(purchases, undefined)!;
+  const state = [paymentStarted(started), paymentReported(event, 'pending')].reduce(purchases, undefined)!;
   expect(isOnItsWay(state, wanted)).toBe(isEnough);
 });

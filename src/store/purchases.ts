@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { CarListing } from '@/api/records';
+import type { CarListing, UserAccount } from '@/api/records';
 import { publicApi, queryText, type Query } from '@/api/request';
 
 import { action } from './action';
@@ -19,9 +19,25 @@ interface PaidPlan {
   carId?: string;
 }
 
+/** What of a user's record a payment can change. */
+export type PayingAccount = Pick<UserAccount, 'email' | 'subscriptionType' | 'wallet_balance'>;
+
+/** A payment that was started before this run of the app. */
+export interface KeptPayment {
+  purchase: Purchase;
+  /** By this device's clock. */
+  begun: number;
+  /** As it was then. */
+  account: PayingAccount;
+}
+
 interface PurchasesState {
   /** Payments that were started and whose outcome isn't known yet. */
   open: Purchase[];
+  /** What is known of those among them that were started before this run of the app. */
+  kept: KeptPayment[];
+  /** Lookups that the server has been asked for again, which may cost each time. */
+  asked: Purchase[];
   /** The order events that have told of money on its way, and not yet of its arrival. */
   pending: string[];
   /** What cars were given since the user signed in, the newest last: listings read before don't tell of it. */
@@ -30,7 +46,14 @@ interface PurchasesState {
   page: { purchase: Purchase; url: string } | null;
 }
 
-const initialState: PurchasesState = { open: [], pending: [], grants: [], page: null };
+const initialState: PurchasesState = {
+  open: [],
+  kept: [],
+  asked: [],
+  pending: [],
+  grants: [],
+  page: null,
+};
 
 /** With the address of a page, that opens over whatever is on view. */
 export const paymentStarted = action('PAYMENT_STARTED', (purchase: Purchase, url?: string) => ({
@@ -38,11 +61,13 @@ export const paymentStarted = action('PAYMENT_STARTED', (purchase: Purchase, url
   url,
 }));
 export const paymentPageLeft = action('PAYMENT_PAGE_LEFT');
-/** The server has told something of the payments with this order event. */
-export const paymentReported = action('PAYMENT_REPORTED', (event: string, isPending: boolean) => ({
-  event,
-  isPending,
-}));
+export const paymentsRestored = action('PAYMENTS_RESTORED', (payments: KeptPayment[]) => ({ payments }));
+export const lookupAsked = action('LOOKUP_ASKED', (purchase: Purchase) => ({ purchase }));
+/** The server has told something of the payments with this order event; `about` is what it says of the purchase. */
+export const paymentReported = action(
+  'PAYMENT_REPORTED',
+  (event: string, outcome: 'pending' | 'success' | 'failed', about?: Query) => ({ event, outcome, about }),
+);
 /** What the last report has changed is in the store. */
 export const paymentSettled = action('PAYMENT_SETTLED', (event: string) => ({ event }));
 /** The server's own report doesn't say for which car. */
@@ -64,30 +89,65 @@ export function eventOf({ type, subType = 'car' }: Purchase): string {
 }
 
 /** What one payment is enough for: of a car there is one test drive, whatever the hour and the place. */
-const subjectOf = ({ type, carId, ...rest }: Purchase) =>
-  queryText(type === 'test_drive' ? { type, carId } : { type, carId, ...rest });
-const isSame = (one: Purchase, other: Purchase) => subjectOf(one) === subjectOf(other);
+export const subjectOf = ({ type, carId, ...rest }: Purchase): Purchase =>
+  type === 'test_drive' ? { type, carId } : { type, carId, ...rest };
+const isSame = (one: Purchase, other: Purchase) => queryText(subjectOf(one)) === queryText(subjectOf(other));
+export const includes = (purchases: Purchase[], purchase: Purchase) =>
+  purchases.some((other) => isSame(other, purchase));
 const without = (purchases: Purchase[], purchase: Purchase) =>
   purchases.filter((other) => !isSame(other, purchase));
 
+/** So long a payment from before a restart counts as on its way. Nobody may ever hear that it has failed. */
+const BENEFIT_OF_DOUBT = 10 * 60_000;
+
 /** Another payment for it would come on top. */
-export const isOnItsWay = ({ open, pending }: PurchasesState, purchase: Purchase) =>
-  pending.includes(eventOf(purchase)) && open.some((other) => isSame(other, purchase));
+export function isOnItsWay({ open, kept, pending }: PurchasesState, purchase: Purchase) {
+  if (!includes(open, purchase)) return false;
+  const earliest = Date.now() - BENEFIT_OF_DOUBT;
+  const recent = kept.filter(({ begun }) => begun > earliest).map((payment) => payment.purchase);
+  return pending.includes(eventOf(purchase)) || includes(recent, purchase);
+}
+
+const plain = (text: unknown) => String(text).toUpperCase().replace(/\W/g, '');
+
+/** Those of the open payments that a report has ended. Of some it doesn't say which. */
+function endedBy({ event, outcome, about }: ReturnType<typeof paymentReported>, open: Purchase[]) {
+  const told = open.filter((purchase) => eventOf(purchase) === event);
+  if (about) {
+    const names = Object.keys(about);
+    return told.filter((purchase) => names.every((name) => plain(purchase[name]) === plain(about[name])));
+  }
+  const isCarPlan = event === 'paymentCar' || event === 'certifier';
+  // `carPlanPaid` finds out which car has got it.
+  if (isCarPlan && outcome === 'success') return [];
+  return (isCarPlan || event === 'rc_amount') && told.length > 1 ? [] : told;
+}
 
 export const purchases = createReducer(initialState, (builder) =>
   builder
     .addCase(paymentStarted, (state, { purchase, url }) => {
       state.open = [...without(state.open, purchase), purchase];
+      state.kept = state.kept.filter((payment) => !isSame(payment.purchase, purchase));
+      state.asked = without(state.asked, purchase);
       state.page = url ? { purchase, url } : null;
     })
     .addCase(paymentPageLeft, (state) => {
       state.page = null;
     })
-    .addCase(paymentReported, (state, { event, isPending }) => {
-      if (isPending) state.pending.push(event);
-      // A car's plan stays: it isn't known yet which car has got it.
-      else if (event !== 'paymentCar' && event !== 'certifier')
-        state.open = state.open.filter((purchase) => eventOf(purchase) !== event);
+    .addCase(paymentsRestored, (state, { payments }) => {
+      state.kept = payments.filter(({ purchase }) => !includes(state.open, purchase));
+      state.open.unshift(...state.kept.map(({ purchase }) => purchase));
+    })
+    .addCase(lookupAsked, (state, { purchase }) => {
+      state.asked.push(purchase);
+    })
+    .addCase(paymentReported, (state, report) => {
+      const { event } = report;
+      if (report.outcome === 'pending') return void state.pending.push(event);
+      const ended = endedBy(report, state.open);
+      state.open = state.open.filter((purchase) => !includes(ended, purchase));
+      // Whichever it was about: the others are no longer unheard of.
+      state.kept = state.kept.filter(({ purchase }) => eventOf(purchase) !== event);
     })
     .addCase(paymentSettled, (state, { event }) => {
       state.pending = state.pending.filter((other) => other !== event);
@@ -135,7 +195,8 @@ every(carPlanPaid, {
     const candidates = getState().purchases.open.filter(
       ({ type, carId }) => type === badge && carId && (!known || carId === known),
     );
-    const purchase = await wait(findPaid(candidates));
+    const found = await wait(findPaid(candidates));
+    const purchase = found ?? (known ? { type: badge, carId: known } : undefined);
     // It was started before this run of the app, so whatever shows a car has to look.
     if (!purchase) return void dispatch(backInTouch());
     const carId = String(purchase.carId);

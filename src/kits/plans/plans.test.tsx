@@ -87,7 +87,7 @@ test('a dealer comes in once the plan includes it, not when a payment has merely
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
 
   await buy('Dealer Saver');
-  await report(paymentReported('dealer_subscribe', true));
+  await report(paymentReported('dealer_subscribe', 'pending'));
   press('Continue');
   await screen.findByText('Processing');
   expect(payments()).toEqual(['GET payments/key?type=dealer_saver&subType=dealer&mobile=true']);

@@ -1,0 +1,61 @@
+import { getText, removeText, setText } from '@/platform/keyValueStore';
+
+import type { StoreState } from './index';
+import { includes, paymentStarted, subjectOf, type KeptPayment, type Purchase } from './purchases';
+import { taskRunner } from './tasks';
+
+/** Nobody waits longer for the news of a payment. */
+const DAY = 24 * 60 * 60_000;
+
+const entryOf = (email: string) => `payments ${email}`;
+
+/** The user's payments that were started in the last day, here or in another tab, and of which nobody has heard since. */
+export async function readKeptPayments(email: string): Promise<KeptPayment[]> {
+  const text = await getText(entryOf(email));
+  const kept = JSON.parse(text ?? '[]') as KeptPayment[];
+  return kept.filter(({ begun }) => begun > Date.now() - DAY);
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One after another, or a change would take back the one before. */
+function change(email: string, withChange: (kept: KeptPayment[]) => KeptPayment[]) {
+  last = last
+    .then(async () => {
+      const kept = withChange(await readKeptPayments(email).catch(() => []));
+      if (kept.length > 0) await setText(entryOf(email), JSON.stringify(kept));
+      else await removeText(entryOf(email));
+    })
+    .catch(console.warn);
+}
+
+/** A lookup that has been asked for again has nothing more to tell after a restart. */
+const worthKeeping = ({ purchases: { open, asked } }: StoreState) =>
+  open.filter((purchase) => !includes(asked, purchase));
+
+const without = (kept: KeptPayment[], gone: Purchase[]) =>
+  kept.filter(({ purchase }) => !includes(gone, purchase));
+
+/** Keeps the open payments on the device, for the next run of the app, until the returned function ends it. */
+export const keepPayments = () =>
+  taskRunner.startListening({
+    predicate: (_, { purchases, user }, before) =>
+      purchases !== before.purchases && user.user !== null && user.user.email === before.user.user?.email,
+    effect: (received, listener) => {
+      const state = listener.getState();
+      const account = state.user.user;
+      if (!account) return;
+      const { email, subscriptionType, wallet_balance } = account;
+      if (paymentStarted.match(received)) {
+        const payment = {
+          purchase: subjectOf(received.purchase),
+          begun: Date.now(),
+          account: { email, subscriptionType, wallet_balance },
+        };
+        return change(email, (kept) => [...without(kept, [payment.purchase]), payment]);
+      }
+      const now = worthKeeping(state);
+      const gone = worthKeeping(listener.getOriginalState()).filter((purchase) => !includes(now, purchase));
+      if (gone.length > 0) change(email, (kept) => without(kept, gone));
+    },
+  });
