@@ -1,0 +1,69 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+
+import { installPackages } from './install.mjs';
+import { serve } from './servers.mjs';
+
+/**
+ * Builds the app, opens it on a phone or in a simulator, and serves it there, with the local server at its side. What
+ * else stands in the command line goes on to `expo run:android` and `expo run:ios`.
+ */
+const [platform, ...options] = process.argv.slice(2);
+const port = Number(process.env.PORT ?? 4000);
+const serverPort = String(port + 1);
+
+const works = (tool, ...args) => spawnSync(tool, args, { stdio: 'ignore' }).status === 0;
+
+function giveUp(reason) {
+  console.error(reason);
+  process.exit(1);
+}
+
+/** The folder that somebody has named, or that Android Studio takes on Linux, macOS and Windows. */
+function findAndroidSdk() {
+  const { ANDROID_HOME, ANDROID_SDK_ROOT, LOCALAPPDATA = homedir() } = process.env;
+  const usual = [
+    join(homedir(), 'Android', 'Sdk'),
+    join(homedir(), 'Library', 'Android', 'sdk'),
+    join(LOCALAPPDATA, 'Android', 'Sdk'),
+  ];
+  return [ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].find(
+    (folder) => folder && existsSync(join(folder, 'platform-tools')),
+  );
+}
+
+/** A phone on a cable reaches only the ports that are forwarded to it. Expo does that for the code's. */
+function forwardServer(adb) {
+  const { stdout } = spawnSync(adb, ['devices'], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] });
+  for (const [, device] of (stdout ?? '').matchAll(/^(\S+)\tdevice$/gm)) {
+    spawnSync(adb, ['-s', device, 'reverse', `tcp:${serverPort}`, `tcp:${serverPort}`], { stdio: 'ignore' });
+  }
+}
+
+function prepareAndroid() {
+  const sdk = findAndroidSdk();
+  if (!sdk) giveUp('The Android app needs Android Studio with its SDK. ANDROID_HOME may name the folder.');
+  const java = process.env.JAVA_HOME ? join(process.env.JAVA_HOME, 'bin', 'java') : 'java';
+  if (!works(java, '-version')) giveUp('The Android app needs a JDK. JAVA_HOME may name its folder.');
+  // Again and again, for phones that are plugged in later.
+  setInterval(forwardServer, 5000, join(sdk, 'platform-tools', 'adb')).unref();
+  return { ANDROID_HOME: sdk };
+}
+
+function prepareIos() {
+  if (process.platform !== 'darwin') giveUp('The iPhone app can be built on a Mac only.');
+  if (!works('xcodebuild', '-version'))
+    giveUp('The iPhone app needs Xcode, which has to have been opened once.');
+}
+
+const tools = platform === 'android' ? prepareAndroid() : prepareIos();
+installPackages();
+
+const answers = await fetch(`http://localhost:${serverPort}`).catch(() => undefined);
+serve(
+  // `npm run dev` may have started it in another terminal.
+  ...(answers ? [] : [['tsx', ['watch', 'server/main.ts'], { PORT: serverPort }]]),
+  ['expo', [`run:${platform}`, '--port', String(port), ...options], tools],
+);
