@@ -11,6 +11,8 @@ if (process.env.APP_ENV === 'production' && missing.length > 0) {
 
 const NAVY = '#13154C';
 
+const buildNumber = process.env.BUILD_NUMBER ?? '1';
+
 /** The operator's Firebase files. Without them the app runs and reports nothing. */
 const androidFirebase = process.env.GOOGLE_SERVICES_JSON;
 const iosFirebase = process.env.GOOGLE_SERVICE_INFO_PLIST;
@@ -64,7 +66,10 @@ const config: ExpoConfig = {
   icon: './src/assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.vantrelin.ios',
+    buildNumber,
     supportsTablet: false,
+    // The app encrypts its connections only, and the store would ask about that at each upload.
+    config: { usesNonExemptEncryption: false },
     googleServicesFile: iosFirebase,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
@@ -76,11 +81,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.vantrelin',
+    versionCode: Number(buildNumber),
     googleServicesFile: androidFirebase,
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: NAVY },
     permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'POST_NOTIFICATIONS'],
     // Packages bring these along, for uses that the app has none of.
     blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.USE_BIOMETRIC',
       'android.permission.USE_FINGERPRINT',
@@ -93,7 +100,11 @@ const config: ExpoConfig = {
   updates: updatesUrl ? { url: updatesUrl, ...signing } : { enabled: false },
   plugins: [
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: NAVY, imageWidth: 200 }],
-    ['expo-notifications', { icon: './src/assets/app/notification.png', color: NAVY }],
+    [
+      'expo-notifications',
+      // The channel is made in src/platform/push.ts. In any other, a push to the closed app comes without a banner.
+      { icon: './src/assets/app/notification.png', color: NAVY, defaultChannel: 'vantrelin' },
+    ],
     [
       'expo-location',
       {
@@ -127,9 +138,7 @@ const config: ExpoConfig = {
   ],
   experiments: { reactCompiler: true },
   extra: {
-    ...Object.fromEntries(
-      Object.keys({ ...settings.app, ...settings.optional }).map((name) => [name, process.env[name]]),
-    ),
+    ...Object.fromEntries(Object.keys(settings.app).map((name) => [name, process.env[name]])),
     hasGoogleMapsOnIos: Boolean(iosMapsKey),
   },
 };

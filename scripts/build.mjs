@@ -19,12 +19,8 @@ function fingerprint() {
   for (const file of [...single, ...filesIn('src').sort(), ...filesIn('public').sort()]) {
     hash.update(file).update(readFileSync(file));
   }
-  const { app, optional } = JSON.parse(readFileSync('src/config/settings.json', 'utf8'));
-  hash.update(
-    JSON.stringify(
-      [...Object.keys({ ...app, ...optional }), 'APP_ENV'].map((name) => process.env[name] ?? null),
-    ),
-  );
+  const { app } = JSON.parse(readFileSync('src/config/settings.json', 'utf8'));
+  hash.update(JSON.stringify([...Object.keys(app), 'APP_ENV'].map((name) => process.env[name] ?? null)));
   return hash.digest('hex');
 }
 

@@ -23,13 +23,9 @@ function giveUp(reason) {
 
 /** The folder that somebody has named, or that Android Studio takes on Linux, macOS and Windows. */
 function findAndroidSdk() {
-  const { ANDROID_HOME, ANDROID_SDK_ROOT, LOCALAPPDATA = homedir() } = process.env;
-  const usual = [
-    join(homedir(), 'Android', 'Sdk'),
-    join(homedir(), 'Library', 'Android', 'sdk'),
-    join(LOCALAPPDATA, 'Android', 'Sdk'),
-  ];
-  return [ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].find(
+  const usual = ['Android/Sdk', 'Library/Android/sdk', 'AppData/Local/Android/Sdk'];
+  const named = [process.env.ANDROID_HOME, process.env.ANDROID_SDK_ROOT];
+  return [...named, ...usual.map((folder) => join(homedir(), folder))].find(
     (folder) => folder && existsSync(join(folder, 'platform-tools')),
   );
 }

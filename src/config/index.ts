@@ -4,7 +4,7 @@ import { CARD_CHARGES, PROCESSING_FEE } from './charges';
 import { localServerHost } from './localServer';
 import type names from './settings.json';
 
-type SettingName = keyof (typeof names)['app'] | keyof (typeof names)['optional'];
+type SettingName = keyof (typeof names)['app'];
 
 const given: Partial<Record<SettingName, string>> = Constants.expoConfig?.extra ?? {};
 const host = localServerHost();
@@ -66,7 +66,6 @@ export const VIN_AUDIT_URL = setting('VIN_AUDIT_URL', `http://${host}/ext/`);
 export const TAWK_URL = setting('TAWK_URL', `http://${host}/`);
 /** The page of the hosted live chat. */
 export const LIVE_CHAT_URL = `${TAWK_URL}chat/${Config.TAWK_API_KEY}`;
-export const PUSH_SENDER_ID = setting('PUSH_SENDER_ID', '000000000000');
 
 export const GUEST_OWNER_ID = setting('GUEST_OWNER_ID', 'guest@example.com');
 export const DEFAULT_CERTIFIER_EMAIL = setting('DEFAULT_CERTIFIER_EMAIL', 'certifier@example.com');
