@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
-import type { CSSProperties } from 'react';
+import { useState, type CSSProperties } from 'react';
+
+import { Colors } from '@/theme';
 
 import type { DatePressProps } from './DatePress';
 
@@ -7,10 +9,12 @@ const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 
 /**
  * The browser's own date or time input, unseen above what shows the value. A browser doesn't tell when its picker is
- * dismissed: emptying the input is what cancels.
+ * dismissed: emptying the input is what cancels. Some have no picker for times: there the input itself takes the hours
+ * and minutes, and shows while it has the focus.
  */
 export function DatePress(props: DatePressProps) {
   const { mode, label, value, minimum, maximum, onOpen, onPick, onCancel } = props;
+  const [typing, setTyping] = useState(false);
   const written = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
   const pick = (text: string) => {
     if (text === '') return onCancel?.();
@@ -26,7 +30,9 @@ export function DatePress(props: DatePressProps) {
       value={written(value) ?? ''}
       min={mode === 'date' ? written(minimum) : undefined}
       max={mode === 'date' ? written(maximum) : undefined}
-      style={cover}
+      style={typing ? { ...cover, ...shown } : cover}
+      onFocus={() => setTyping(mode === 'time')}
+      onBlur={() => setTyping(false)}
       onClick={({ currentTarget }) => {
         onOpen?.();
         // Refused inside frames of another origin; the input can still be typed into.
@@ -51,4 +57,12 @@ const cover: CSSProperties = {
   border: 0,
   opacity: 0,
   cursor: 'pointer',
+};
+const shown: CSSProperties = {
+  opacity: 1,
+  boxSizing: 'border-box',
+  paddingLeft: 8,
+  borderRadius: 10,
+  background: Colors.white,
+  font: '16px Poppins-Regular',
 };

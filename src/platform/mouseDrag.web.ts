@@ -48,15 +48,16 @@ function end() {
   const width = items?.firstElementChild?.getBoundingClientRect().width || clientWidth;
   const page = Math.round(scrollLeft / width + 0.35 * Math.sign(startX - lastX));
   const left = Math.min(Math.max(page, 0) * width, scrollWidth - clientWidth);
-  // Snapping would jump, so it waits until the list has glided to its page.
-  const snapAgain = () => {
-    if (Math.abs(released.scrollLeft - left) > 1) return;
-    released.style.scrollSnapType = '';
-    released.removeEventListener('scrollend', snapAgain);
-  };
-  released.addEventListener('scrollend', snapAgain);
   // Not scrollTo: React Native lays its own over the element's.
   released.scroll({ left, behavior: 'smooth' });
+  // Snapping would jump, so it waits until the list has glided to its page. Not every browser tells when that is.
+  const givenUp = performance.now() + 1000;
+  const snapAgain = () => {
+    if (released === list) return;
+    const gliding = Math.abs(released.scrollLeft - left) > 1 && performance.now() < givenUp;
+    if (gliding) requestAnimationFrame(snapAgain);
+    else released.style.scrollSnapType = '';
+  };
   snapAgain();
 }
 

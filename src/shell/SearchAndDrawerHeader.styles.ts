@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   subTitle: { ...Fonts.fontRegular, ...Fonts.sub2, color: Colors.gray },
   search: { flex: 1 },
   searchField: { marginHorizontal: 4 },
-  searchText: { ...Fonts.sub, marginLeft: 8 },
+  searchText: { ...Fonts.h2, marginLeft: 8 },
   searchOverBanner: { borderWidth: 0 },
   logo: { flex: 1, height: 30 },
   title: {

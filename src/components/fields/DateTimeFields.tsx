@@ -17,7 +17,7 @@ interface PickerFieldProps {
   maximum?: Date;
   error?: string;
   /**
-   * Some forms take the present moment as soon as the picker opens. What a dismissed picker then leaves: nothing
+   * Some forms take the present moment as soon as the picker of an empty field opens. What a dismissed picker then leaves: nothing
    * ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice, and so does "clears", which leaves
    * nothing either.
    */
@@ -56,7 +56,7 @@ function PickerField(props: PickerFieldProps & Mode & { format: string; placehol
             value={value}
             minimum={minimum}
             maximum={maximum}
-            onOpen={() => takesNow && onChange(new Date())}
+            onOpen={() => takesNow && !value && onChange(new Date())}
             onPick={onChange}
             onCancel={() => (dismissal === 'empties' || dismissal === 'clears') && onChange(undefined)}
           />

@@ -17,7 +17,7 @@ export const styles = StyleSheet.create({
   },
   search: {
     ...Fonts.fontRegular,
-    ...Fonts.sub,
+    ...Fonts.h2,
     padding: 12,
     borderBottomWidth: 1,
     borderColor: Colors.lightGray2,

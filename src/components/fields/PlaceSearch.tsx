@@ -56,7 +56,7 @@ export function PlaceSearch({ text, placeholder, onType, onClear, onChoose }: Pl
         }}
         returnKeyType="search"
         containerStyle={[styles.field, open && styles.openField]}
-        inputStyle={styles.text}
+        inputStyle={[styles.text, Fonts.h2]}
         endIcon={
           text !== '' && (
             <Pressable

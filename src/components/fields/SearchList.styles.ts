@@ -10,7 +10,7 @@ export const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 10 },
   search: {
     ...Fonts.fontRegular,
-    ...Fonts.sub,
+    ...Fonts.h2,
     flex: 1,
     minWidth: 0,
     height: 44,

@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
   section: { alignItems: 'center' },
   // A picture with words in it: a narrow phone shows it smaller, not cut off at the sides.
   banner: {
+    width: '100%',
     aspectRatio: 368 / 200,
     maxHeight: 200,
     borderRadius: 12,

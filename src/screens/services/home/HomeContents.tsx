@@ -13,7 +13,7 @@ import { SearchBox } from '@/shell/SearchBox';
 import { store, useStore } from '@/store';
 import { answerOf } from '@/store/serviceSearch';
 import { clearServiceFilters } from '@/store/servicesSearch';
-import { Colors, Texts } from '@/theme';
+import { Colors, Fonts, Texts } from '@/theme';
 
 import { FilterLabel } from '../FilterLabel';
 import { ServiceRow } from './ServiceRow';
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   search: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
   field: { flex: 1 },
   box: { marginVertical: 0, marginHorizontal: 0 },
-  text: { ...Texts.text, marginLeft: 8 },
+  text: { ...Fonts.h2, marginLeft: 8 },
   banner: { width: '90%', height: 115, alignSelf: 'center', borderRadius: 12 },
   found: { paddingHorizontal: 16 },
   none: { ...Texts.text, paddingVertical: 40, textAlign: 'center', color: Colors.lightText },
