@@ -80,6 +80,30 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   expect(messages.map(({ serviceIds }) => serviceIds.length)).toEqual([10]);
 });
 
+test('services around the user are there before their address is', async ({ page }) => {
+  const searches: { location?: object; city?: string; serviceTypes?: string[] }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('services/search/doc')) searches.push(request.postDataJSON());
+  });
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/geocode/**', async (route) => {
+    await held;
+    await route.continue();
+  });
+
+  await page.goto('/');
+  await tab(page, 'Services').click();
+  await category(page, 'Battery').click();
+  await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
+  await expect(heading(page, 'Services In your city')).toBeHidden();
+  expect(searches.filter(({ location, city }) => !location || city)).toEqual([]);
+
+  release();
+  await expect(heading(page, 'Services In your city')).toBeVisible();
+  await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
+});
+
 test('a provider claims a listing with the code sent to its number, and pays for the plan offered then', async ({
   page,
   site,

@@ -10,6 +10,11 @@ export interface PickedAddress {
   text: string;
 }
 
+interface Options {
+  /** After so many milliseconds the region is handed on without its address, which may follow. */
+  patience?: number;
+}
+
 /**
  * For a map's `onSettle`: finds the address of its centre before it hands the region on; undefined when the service
  * fails. Only the region where the map stands now counts, and none once the screen has gone.
@@ -17,16 +22,23 @@ export interface PickedAddress {
 export function useMapAddress(
   narrowedBy: Query,
   onAddress: (address: PickedAddress | undefined, region: MapRegion) => void,
+  { patience }: Options = {},
 ) {
-  const newest = useRef<MapRegion>(undefined);
+  const newest = useRef<object>(undefined);
   useEffect(() => () => void (newest.current = undefined), []);
 
   return async (region: MapRegion) => {
-    newest.current = region;
+    const mine = {};
+    newest.current = mine;
+    const handOn = (address?: PickedAddress) => {
+      if (newest.current === mine) onAddress(address, region);
+    };
+    const timer = patience && setTimeout(handOn, patience);
     const address = await addressAt(region, narrowedBy).then(
       (data) => ({ data: data ?? null, text: data?.formatted_address ?? 'Unknown Location' }),
       () => undefined,
     );
-    if (newest.current === region) onAddress(address, region);
+    clearTimeout(timer);
+    handOn(address);
   };
 }

@@ -26,7 +26,7 @@ const BANNER = `${S3_URL}assets/homepage/banners/whatsapp_small.png`;
 /** What the sheet over the map holds; `raise` gives it the whole screen. */
 export function HomeContents({ raise }: { raise: () => void }) {
   const search = useStore((state) => state.servicesSearch);
-  const { searchTerm, list, similarList, cityList, failed } = search;
+  const { searchTerm, list, similarList, cityList, failed, answered } = search;
   const found = answerOf(search, { near: list, similar: similarList, city: cityList });
 
   const openBanner = () => {
@@ -69,7 +69,7 @@ export function HomeContents({ raise }: { raise: () => void }) {
             <>
               <NearBy services={near} />
               <ServiceRow title="Recommended Services" list={similar} />
-              <ServiceRow title="Services In your city" list={city} />
+              {answered?.city && <ServiceRow title="Services In your city" list={city} />}
             </>
           ) : (
             <Found services={near} />

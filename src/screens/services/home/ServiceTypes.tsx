@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { choiceKeys } from '@/platform/keys';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { useStore } from '@/store';
+import { store, useStore } from '@/store';
 import { changeServiceFilter } from '@/store/serviceSearch';
 import { Colors, Texts } from '@/theme';
 
@@ -19,7 +19,8 @@ export function ServiceTypes() {
       serviceTypes: serviceTypes.map(({ item }, index) => ({ item, isSelected: index === chosen })),
     });
     logEvent('CHANGE_SERVICE', ScreenNames.SERVICE_HOME, { search: serviceTypes[chosen]?.item.serviceName });
-    searchAround(ScreenNames.SERVICE_HOME);
+    // Before the home has found its place, the answer would come from all over the country.
+    if (store.getState().servicesSearch.filters.location) searchAround(ScreenNames.SERVICE_HOME);
   };
   if (serviceTypes.length === 0) return null;
   return (

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { placeRegion, type PlaceDetails } from '@/api/places';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress } from '@/components/media/useMapAddress';
 import { PageSheet } from '@/components/overlays/PageSheet';
@@ -14,7 +15,7 @@ import { inertWhile } from '@/platform/inert';
 import { lastPosition, useCurrentLocation } from '@/platform/position';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
-import { store, useStore } from '@/store';
+import { useStore } from '@/store';
 import { regionBox } from '@/store/regionBox';
 import { answerOf } from '@/store/serviceSearch';
 
@@ -41,10 +42,16 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
   const search = useHomeSearch(params);
   const services = useStore(({ servicesSearch }) => answerOf(servicesSearch, servicesSearch.list));
 
-  const findAddress = useMapAddress({ result_type: 'locality' }, (address, settled) => {
-    if (address) setPlace(address.text);
-    const city = address ? cityOf(address.text) : store.getState().servicesSearch.filters.city;
-    search.setPlace({ location: regionBox(settled), city });
+  const findAddress = useMapAddress(
+    { result_type: 'locality' },
+    (address, settled) => {
+      if (address) setPlace(address.text);
+      search.setPlace({ location: regionBox(settled), city: address && cityOf(address.text) });
+    },
+    { patience: 1000 },
+  );
+  useRefetchOnFocus(() => {
+    if (region && search.place && !search.place.city) void findAddress(region);
   });
 
   /** The map has begun around the device, or has been moved since: then it stays where it is. */

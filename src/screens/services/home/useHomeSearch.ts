@@ -56,9 +56,9 @@ export function useHomeSearch(params: RouteParams['Services']) {
   }, [onView, params, attempt]);
 
   useEffect(() => {
-    if (!onView || !isReady || !place) return;
-    changeServiceFilter({ ...place, excludeSold: true });
-    if (isOutdated('around')) searchAround();
+    if (!onView) return;
+    changeServiceFilter({ location: null, city: undefined, ...place, excludeSold: true });
+    if (isReady && place && isOutdated('around')) searchAround();
   }, [onView, isReady, place, serviceTypes]);
 
   useReadAgain(() => {
@@ -67,5 +67,5 @@ export function useHomeSearch(params: RouteParams['Services']) {
     if (place && stored().failed) searchAround();
   });
 
-  return { isReady, setPlace };
+  return { isReady, place, setPlace };
 }
