@@ -78,6 +78,16 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   await expect(page.getByText('Offers Sent Successfully!')).toBeVisible();
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true');
   expect(messages.map(({ serviceIds }) => serviceIds.length)).toEqual([10]);
+
+  // There are talks with all of them by now, which say nothing about this message.
+  await page.request.post(`${site.server}/_standin/answer`, {
+    data: { call: 'POST services/offer', status: 504 },
+  });
+  await tab(page, 'Services').click();
+  await button(page, 'Send Message').click();
+  await expect(page.getByText('Your messages may have been sent')).toBeVisible();
+  await expect(heading(page, 'Offers')).toBeVisible();
+  await expect(page.getByText('Type: Wash').first()).toBeVisible();
 });
 
 test('services around the user are there before their address is', async ({ page }) => {

@@ -119,7 +119,7 @@ export type RouteParams = {
   NewOrder: { orderId: string; orderDate: string | number };
   Notes: { leadType: VehicleLeadType; vin?: string };
   Notifications: None;
-  Offers: None;
+  Offers: { view?: 'services' } | None;
   OffersTab: { item: { carId?: string }; dealerId?: Email };
   Orders: None;
   /** With `onSelect` the user came to pick an account. */

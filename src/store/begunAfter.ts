@@ -1,4 +1,3 @@
-import { isRefusal } from '@/api/lostAnswer';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -15,12 +14,4 @@ export async function begunOn<Name extends keyof OwnEntries>(
 ) {
   const email = store.getState().user.user?.email;
   return (await api.get<OwnEntries>(path, { id, email, fields: 'carId' }))[name];
-}
-
-/** The same behind a request that has failed. Any failure but a lost answer stays one. */
-export async function begunAfter(error: unknown, ...listing: Parameters<typeof begunOn>) {
-  if (isRefusal(error)) throw error;
-  const entry = await begunOn(...listing);
-  if (!entry) throw error;
-  return entry;
 }

@@ -29,9 +29,11 @@ const views = [
 
 const EMPTY = 'No Offer Found';
 
+type Kind = (typeof views)[number]['value'];
+
 /** The offers in which the user takes part, on cars and on services; each leads into its talk. */
-export function Buying({ user }: { user: UserAccount }) {
-  const [view, setView] = useState<'cars' | 'services'>('cars');
+export function Buying({ user, first = 'cars' }: { user: UserAccount; first?: Kind }) {
+  const [view, setView] = useState(first);
   const cars = usePagedList({
     key: ['offers', user.userId],
     load: async (from, size) => {

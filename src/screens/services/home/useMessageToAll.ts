@@ -1,12 +1,13 @@
 import { errorText } from '@/api/errors';
+import { isRefusal } from '@/api/lostAnswer';
 import type { ServiceSearchHit } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { getNetworkState } from '@/platform/network';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { openTab } from '@/shell/navigation';
-import { useStillHere } from '@/utils/useStillHere';
-import { begunAfter } from '@/store/begunAfter';
+import { navigate, openTab } from '@/shell/navigation';
 import { useAction } from '@/utils/useAction';
+import { useStillHere } from '@/utils/useStillHere';
 
 /** How many are written to at once. */
 const MOST = 10;
@@ -16,17 +17,18 @@ export function useMessageToAll(services: ServiceSearchHit[]) {
   const isStillHere = useStillHere();
   return useAction(
     async () => {
+      if (!(await getNetworkState()).connected) return errorToast('No Internet Connection');
       const serviceIds = services.slice(0, MOST).map(({ _id, _source }) => ({ id: _source.id ?? _id }));
-      await api
-        .post('services/offer', { serviceIds })
-        // With the answer lost, a talk with each of them tells that all were written to.
-        .catch((error: unknown) =>
-          Promise.all(serviceIds.map(({ id }) => begunAfter(error, id, 'offer', 'vendor'))),
-        );
+      await api.post('services/offer', { serviceIds });
       logEvent('send_offers_mobile_click', ScreenNames.SERVICES_HOME, { serviceIds });
       successToast('Offers Sent Successfully!');
       if (isStillHere()) openTab('MyVehiclesStack');
     },
-    (error) => errorToast(errorText(error, 'message')),
+    (error) => {
+      if (isRefusal(error)) return errorToast(errorText(error, 'message'));
+      // An older talk with a provider looks like a new one: only the user can tell what has arrived.
+      errorToast('Your messages may have been sent', 'Please check your offers before you send them again');
+      if (isStillHere()) navigate('Offers', { view: 'services' });
+    },
   );
 }
