@@ -73,16 +73,16 @@ function DealerPlans({ user, item }: OfferProps) {
 
 function CarPlans({ user, item, car }: OfferProps & { car: CarWithPlans }) {
   const plans = useStore((state) => state.subscriptions.combinedList);
-  const { carId, badges, certifier } = useGrantedBadge()(car);
+  const paid = useGrantedBadge()(car);
   const purchase = usePlanPurchase('car', {
-    carId,
-    isOffered: (type) => wouldEntitle(user, plans, { badges, certifier }, item, type),
+    car: paid,
+    isOffered: (type) => wouldEntitle(user, plans, paid, item, type),
   });
   return (
     <UserSubscription
       purchase={{ ...purchase, open: useIsFocused() }}
-      badges={badges}
-      certifier={certifier}
+      badges={paid.badges}
+      certifier={paid.certifier}
       protectedValue
     />
   );

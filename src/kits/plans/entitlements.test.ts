@@ -1,6 +1,6 @@
 import type { CarListing, Role, SubscriptionPlan } from '@/api/records';
 
-import { getEnabledItems, hasPaidBadge, isEntitled } from './entitlements';
+import { getEnabledItems, hasPaidBadge, isEntitled, upgradesOf } from './entitlements';
 
 const plans: SubscriptionPlan[] = [
   { type: 'diamond', subType: 'car', items: { offers: true, testDrive: true } },
@@ -49,3 +49,19 @@ test('a certification counts as a paid badge only where the screen says so', () 
   expect(hasPaidBadge({ badges: ['boost', 'gone'] }, plans, { certifiedCounts: false })).toBe(true);
   expect(hasPaidBadge({}, plans, { certifiedCounts: true })).toBe(false);
 });
+
+const fromLeast = [
+  { type: 'boost', amount: 499 },
+  { type: 'diamond', amount: 999 },
+  { type: 'certified', amount: 1999 },
+];
+
+test.each([
+  ['no plan', {}, ['boost', 'diamond', 'certified']],
+  ['two plans', { badges: ['diamond', 'boost'] }, ['certified']],
+  ['a mark that is no plan', { badges: ['event'] }, ['boost', 'diamond', 'certified']],
+  ['the best plan', { badges: ['certified'] }, []],
+  ['a certifier on the way', { badges: [], certifier: 'someone' }, []],
+])('a car with %s is offered what stands above', (_, car, types) =>
+  expect(upgradesOf(car, fromLeast).map(({ type }) => type)).toEqual(types),
+);

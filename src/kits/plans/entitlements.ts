@@ -9,6 +9,22 @@ export type CarWithPlans = PlanHolder & { carId: string };
 export const holdsPlan = ({ badges = [], certifier }: PlanHolder, type: string) =>
   badges.includes(type) || (type === 'certified' && Boolean(certifier));
 
+/** The server's list goes from the least plan to the best: what stands after the car's own is better. */
+export function plansAbove({ badges = [] }: PlanHolder, plans: SubscriptionPlan[]) {
+  const places = badges.map((badge) => plans.findIndex(({ type }) => type === badge));
+  return plans.slice(Math.max(-1, ...places) + 1);
+}
+
+/** No plan costs more than one that the car has, or will have once its certifier has come. */
+export function hasDearestPlan(car: PlanHolder, plans: SubscriptionPlan[]) {
+  const dearest = Math.max(...plans.map(({ amount = 0 }) => amount));
+  return plans.some(({ type, amount = 0 }) => holdsPlan(car, type) && amount === dearest);
+}
+
+/** The plans that would still bring the car something. */
+export const upgradesOf = (car: PlanHolder, plans: SubscriptionPlan[]) =>
+  hasDearestPlan(car, plans) ? [] : plansAbove(car, plans).filter(({ type }) => !holdsPlan(car, type));
+
 /** The plan that decides what the user may do: a dealer's own, for everybody else that of the car. */
 export function getEnabledItems(
   user: Pick<UserAccount, 'role' | 'subscriptionType'> | null | undefined,
@@ -69,3 +85,7 @@ export const hasPaidBadge = (
   plans: SubscriptionPlan[],
   { certifiedCounts }: { certifiedCounts: boolean },
 ) => plans.some(({ type }) => badges.includes(type) && (certifiedCounts || type !== 'certified'));
+
+/** Whether its seller is asked to buy one: while the plans aren't known, rather once too often. */
+export const needsPlan = (car: PlanHolder, plans: SubscriptionPlan[]) =>
+  !hasPaidBadge(car, plans, { certifiedCounts: false }) && !hasDearestPlan(car, plans);

@@ -8,7 +8,7 @@ import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';
 
 import { askPaymentPage, startPayment } from './startPayment';
-import type { PlanKind } from './entitlements';
+import { upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';
 import { usePlans } from './usePlans';
 
 /** What changes in the store when the server reports on a payment; of a car's plan, only that it was paid. */
@@ -19,16 +19,18 @@ const outcomes: Record<PlanKind, (state: StoreState) => unknown> = {
 };
 
 interface Options {
-  /** The car that a car plan is for. */
-  carId?: string;
+  /** The car that a car plan is for, as it is now. */
+  car?: CarWithPlans;
   /** Pays on a page within the sheet instead of in the gateway's app. */
   onPage?: boolean;
-  /** Leaves out plans that would be of no use here; those the user has stay in view. */
+  /**
+   * Leaves out plans that would be of no use here; those the user has stay in view. Where the screen doesn't say, a car is
+   * offered what is better than its own.
+   */
   isOffered?: (type: string) => boolean;
 }
 
 const none: SubscriptionPlan[] = [];
-const always = () => true;
 
 export type PlanPurchase = ReturnType<typeof usePlanPurchase>;
 
@@ -36,12 +38,12 @@ export type PlanPurchase = ReturnType<typeof usePlanPurchase>;
  * Everything that a plan sheet needs, from the plans on offer to the payment. The sheet closes when the server reports
  * on a payment, however that ended.
  */
-export function usePlanPurchase(
-  subType: PlanKind,
-  { carId, onPage = false, isOffered = always }: Options = {},
-) {
+export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...options }: Options = {}) {
+  const carId = car?.carId;
   const list = usePlans(subType);
   const plans = list.data ?? none;
+  const better = car ? upgradesOf(car, plans) : plans;
+  const { isOffered = (type: string) => better.some((plan) => plan.type === type) } = options;
   const subscriptionType = useStore((state) => state.user.user?.subscriptionType);
   const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
   const [open, setOpen] = useState(false);

@@ -10,11 +10,9 @@ import { HtmlBox } from '@/components/page/HtmlBox';
 import { Section } from '@/components/page/Section';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
-import { holdsPlan, type CarWithPlans } from '@/kits/plans/entitlements';
+import { hasDearestPlan, holdsPlan, plansAbove, type CarWithPlans } from '@/kits/plans/entitlements';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { usePlans } from '@/kits/plans/usePlans';
-
-import { hasDearestPlan, plansAbove } from './steps';
 
 interface PlanStepProps {
   car: CarWithPlans;
@@ -26,10 +24,7 @@ interface PlanStepProps {
 export function PlanStep({ car, user, onDone }: PlanStepProps) {
   const { data: plans = [] } = usePlans('car');
   const above = plansAbove(car, plans);
-  const purchase = usePlanPurchase('car', {
-    carId: car.carId,
-    isOffered: (type) => !holdsPlan(car, type) && above.some((plan) => plan.type === type),
-  });
+  const purchase = usePlanPurchase('car', { car });
   const { selected, selectedPlan, busy } = purchase;
   const isHeld = holdsPlan(car, selectedPlan);
   const isPaid = (type: string) => holdsPlan(user.role === 'user' ? car : { badges: car.badges }, type);

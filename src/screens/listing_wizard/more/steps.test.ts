@@ -1,19 +1,10 @@
 import type { SubscriptionPlan } from '@/api/records';
 
-import { firstStep, LOCATION, PLAN, plansAbove, VERIFICATION } from './steps';
+import { firstStep, LOCATION, PLAN, VERIFICATION } from './steps';
 
 const plan = (type: string, amount: number): SubscriptionPlan =>
   ({ type, amount, visible: true }) as SubscriptionPlan;
 const plans = [plan('boost', 499), plan('diamond', 999), plan('certified', 1999)];
-
-test.each([
-  ['no plan', {}, ['boost', 'diamond', 'certified']],
-  ['two plans', { badges: ['diamond', 'boost'] }, ['certified']],
-  ['a mark that is no plan', { badges: ['event'] }, ['boost', 'diamond', 'certified']],
-  ['the best plan', { badges: ['certified'] }, []],
-])('a car with %s is offered what stands above', (_, car, types) =>
-  expect(plansAbove(car, plans).map(({ type }) => type)).toEqual(types),
-);
 
 test.each([
   [{ role: 'dealer' as const, userVerified: false }, {}, plans, LOCATION],

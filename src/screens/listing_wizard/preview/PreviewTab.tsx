@@ -23,9 +23,9 @@ export function PreviewTab({ listing, user, save }: TabProps) {
   // The operator hasn't decided yet when sellers are to see it.
   const [thanks, setThanks] = useState(false);
   const { isFocused } = useNavigation();
-  const { carId, badges, certifier } = listing;
+  const { badges, certifier } = listing;
   const ofDealer = usePlanPurchase('dealer');
-  const ofCar = usePlanPurchase('car', { carId });
+  const ofCar = usePlanPurchase('car', { car: listing });
   const ownPlan = ofDealer.plans.find(({ type }) => type === user.subscriptionType);
   const canUpgrade = ofDealer.plans.some(
     ({ visible, amount = 0 }) => visible && ownPlan && amount > (ownPlan.amount ?? 0),

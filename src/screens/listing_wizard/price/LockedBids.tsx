@@ -16,7 +16,7 @@ export function LockedBids({ listing, user }: Pick<TabProps, 'listing' | 'user'>
   const plans = useStore((state) => state.subscriptions.combinedList);
   const isOffered = (type: string) => wouldEntitle(user, plans, isDealer ? undefined : listing, 'bids', type);
   const ofDealer = usePlanPurchase('dealer', { isOffered });
-  const ofCar = usePlanPurchase('car', { carId: listing.carId, isOffered });
+  const ofCar = usePlanPurchase('car', { car: listing, isOffered });
   return (
     <>
       <UIButton

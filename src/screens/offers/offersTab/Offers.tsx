@@ -48,9 +48,10 @@ export function Offers({ user, car, dealerId }: OffersProps) {
     meta: { errorToast: FAILED },
   });
   useRefetchOnFocus(offers.refetch);
-  const { carId, badges, certifier } = useGrantedBadge()(car);
+  const paid = useGrantedBadge()(car);
+  const { badges, certifier } = paid;
   const { data: plans = [] } = usePlans('car');
-  const purchase = usePlanPurchase('car', { carId });
+  const purchase = usePlanPurchase('car', { car: paid });
   const [selected, setSelected] = useState<{ id: string; box: 'bell' | 'clock' }>();
 
   const isOnPlan = Boolean(certifier) || hasPaidBadge({ badges }, plans, { certifiedCounts: true });

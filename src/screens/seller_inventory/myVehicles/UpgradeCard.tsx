@@ -39,8 +39,8 @@ export function UpgradeCard({ user }: { user: UserAccount }) {
 
 function UnpaidCar({ car }: { car: CarSearchHit }) {
   const badgeInfo = useBadgeInfo();
-  const purchase = usePlanPurchase('car', { carId: car._id });
   const { image, badges, certifier } = car._source;
+  const purchase = usePlanPurchase('car', { car: { carId: car._id, badges, certifier } });
   return (
     <View style={styles.card}>
       <Text style={styles.text}>

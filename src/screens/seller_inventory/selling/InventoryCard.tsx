@@ -7,7 +7,7 @@ import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
-import { hasPaidBadge } from '@/kits/plans/entitlements';
+import { needsPlan } from '@/kits/plans/entitlements';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
@@ -58,10 +58,7 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
   );
 
   const canUpgrade =
-    role === 'user' &&
-    user.userId === car.seller_id &&
-    !attributes.sold &&
-    !hasPaidBadge(car, host.plans, { certifiedCounts: false });
+    role === 'user' && user.userId === car.seller_id && !attributes.sold && needsPlan(car, host.plans);
   const sold = { text: 'Sold', icon: 'checkmark-done', onPress: () => actions.askSold(car) } as const;
 
   return (

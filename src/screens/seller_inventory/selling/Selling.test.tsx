@@ -71,15 +71,19 @@ test('a failed change leaves the row as it was and can be tried again', async ()
 
 test('a plan paid for one car changes its row only, and leaves the sheet for another one open', async () => {
   await openAs('seller', { index: 1 });
-  const offers = (await buttons('Upgrade')).length;
+  press('Show search');
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Honda');
+  await screen.findByText(/Dhara/);
+  // The third one has a plan.
+  expect(await buttons('Upgrade')).toHaveLength(2);
   await pressNth('Upgrade', 1);
-  const paid = { type: 'diamond', carId: carId(1), subType: 'car' };
+  const paid = { type: 'diamond', carId: carId(21), subType: 'car' };
   act(() => void store.dispatch(paymentStarted(paid)));
   act(() => void store.dispatch(carPlanPaid({ badge: 'diamond' })));
   await waitFor(() => expect(store.getState().purchases.grants).toHaveLength(1));
   expect(screen.getByText('Upgrade Your Car')).toBeTruthy();
   await findAndPress('Close');
-  expect(await buttons('Upgrade')).toHaveLength(offers - 1);
+  expect(await buttons('Upgrade')).toHaveLength(1);
 });
 
 test('a certified car joins an event, after all that is missing was told at once', async () => {

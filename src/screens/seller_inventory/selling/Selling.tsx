@@ -56,8 +56,8 @@ function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail 
   const adding = useAddToEvent({ onAdded: change, inline: true });
   const upgraded = useGrantedBadge();
   const [toUpgrade, setToUpgrade] = useState<SellerCar>();
-  const purchase = usePlanPurchase('car', { carId: toUpgrade?.carId, onPage: true });
   const paid = toUpgrade && upgraded(toUpgrade);
+  const purchase = usePlanPurchase('car', { car: paid, onPage: true });
   const [onPoster, setOnPoster] = useState<SellerCar>();
   const host: CardHost = {
     user,

@@ -7,7 +7,7 @@ import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList, type PagedRows } from '@/components/lists/usePagedList';
 import { ForUser } from '@/components/states/ForUser';
-import { hasPaidBadge } from '@/kits/plans/entitlements';
+import { needsPlan } from '@/kits/plans/entitlements';
 import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { UserSubscription } from '@/kits/plans/UserSubscription';
@@ -70,12 +70,13 @@ function Drives({ user, email, offerPlan }: DrivesProps) {
 function DrivesWithPlans({ user, email }: DrivesProps) {
   const upgraded = useGrantedBadge();
   const [chosen, setChosen] = useState<CarListing>();
-  const purchase = usePlanPurchase('car', { carId: chosen?.carId });
+  const paid = chosen && upgraded(chosen);
+  const purchase = usePlanPurchase('car', { car: paid });
 
   const offerPlan = (car: CarListing) => {
     const isOwn = user.role === 'user' && user.userId === car.seller_id;
     if (!isOwn || isSold(car)) return;
-    if (hasPaidBadge(upgraded(car), purchase.plans, { certifiedCounts: false })) return;
+    if (!needsPlan(upgraded(car), purchase.plans)) return;
     return () => {
       setChosen(car);
       purchase.show();
@@ -84,7 +85,12 @@ function DrivesWithPlans({ user, email }: DrivesProps) {
   return (
     <>
       <Drives user={user} email={email} offerPlan={offerPlan} />
-      <UserSubscription purchase={purchase} onClose={() => navigate('TestDriveListScreen')} />
+      <UserSubscription
+        purchase={purchase}
+        badges={paid?.badges}
+        certifier={paid?.certifier}
+        onClose={() => navigate('TestDriveListScreen')}
+      />
     </>
   );
 }
