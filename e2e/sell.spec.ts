@@ -1,7 +1,7 @@
 import { chromium, type Page } from '@playwright/test';
 
 import { filmOfPlate } from './heldUp';
-import { button, expect, heading, signIn, tab, test } from './journey';
+import { button, expect, heading, signIn, signInHere, tab, test } from './journey';
 
 const number = (page: Page) => page.getByRole('textbox', { name: 'Vehicle number' });
 
@@ -51,6 +51,21 @@ test('a listing starts from a number, from the lists where nobody knows it, and 
   await number(page).fill('TS09AB1234');
   await button(page, 'Search').click();
   await upload(page);
+});
+
+test('who signs in from the form goes on with the same kind of vehicle', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Sell').click();
+  const scooter = page.getByRole('radio', { name: 'Scooter' });
+  await scooter.click();
+  await button(page, 'Login to Continue').click();
+  await signInHere(page, 'seller');
+  await expect(number(page)).toBeEnabled();
+  await expect(scooter).toBeChecked();
+
+  await tab(page, 'Buy').click();
+  await tab(page, 'Sell').click();
+  await expect(page.getByRole('radio', { name: 'Car' })).toBeChecked();
 });
 
 test('the camera reads a number plate, and the server the chassis number on a photo', async ({ baseURL }) => {

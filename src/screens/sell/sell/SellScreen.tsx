@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 
+import type { VehicleType } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet';
@@ -21,7 +22,18 @@ export function SellScreen({ route, navigation }: ScreenProps<'Sell'>) {
   const [hasThings, setHasThings] = useState(false);
   /** Who comes back finds a new form, and answers to the old one are dropped. */
   const [visit, setVisit] = useState(0);
-  useEffect(() => navigation.addListener('blur', () => setVisit((before) => before + 1)), [navigation]);
+  const [vehicleType, setVehicleType] = useState<VehicleType>('car');
+  /** The user is at the form's own sign-in or camera, and goes on with the same vehicle. */
+  const comesBack = useRef(false);
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        setVisit((before) => before + 1);
+        if (!comesBack.current) setVehicleType('car');
+        comesBack.current = false;
+      }),
+    [navigation],
+  );
   useEffect(() => void registerScreen(ScreenNames.SELL_VIN_SEARCH), []);
 
   return (
@@ -34,9 +46,12 @@ export function SellScreen({ route, navigation }: ScreenProps<'Sell'>) {
         <VehicleForm
           key={`${visit} ${vin2}`}
           scanned={vin2}
+          vehicleType={vehicleType}
+          setVehicleType={setVehicleType}
           hasThings={hasThings}
           setHasThings={setHasThings}
           onTyping={setTyping}
+          onComingBack={() => (comesBack.current = true)}
         />
         <Banners openWhatsapp={() => sheet.current?.present()} />
         <ListingSteps />

@@ -17,7 +17,7 @@ import { isSignedOut } from '@/store/user';
 import { ChecklistDialog } from './ChecklistDialog';
 import { ChoiceLists } from './ChoiceLists';
 import { styles } from './SellScreen.styles';
-import { useNewListing } from './useNewListing';
+import { useNewListing, type TypeChoice } from './useNewListing';
 
 const vehicleTypes = [
   {
@@ -37,29 +37,36 @@ const vehicleTypes = [
   },
 ];
 
-interface VehicleFormProps {
+interface VehicleFormProps extends TypeChoice {
   /** What the camera has read; "" without it. */
   scanned: string;
   /** The seller has what a listing needs at hand. */
   hasThings: boolean;
   setHasThings: (hasThings: boolean) => void;
   onTyping: (typing: boolean) => void;
+  /** A screen opens from which the user comes back to this form. */
+  onComingBack: () => void;
 }
 
 /** Finds the vehicle by its number, or has the seller pick it from lists, and starts its listing. */
-export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: VehicleFormProps) {
+export function VehicleForm(props: VehicleFormProps) {
+  const { scanned, hasThings, setHasThings, onTyping, onComingBack, ...type } = props;
   const user = useStore((state) => state.user.user);
   const mustSignIn = useStore((state) => isSignedOut(state) || (!state.user.user && state.user.failed));
-  const form = useNewListing(scanned);
-  const { number, vehicleType, byHand, chosen, setChosen, search, upload, busy } = form;
+  const form = useNewListing(scanned, type);
+  const { number, byHand, chosen, setChosen, search, upload, busy } = form;
 
+  const open = (screen: () => void) => () => {
+    onComingBack();
+    screen();
+  };
   return (
     <Section style={styles.form}>
       <ChoiceButtons
         look="outlined"
         label="Vehicle type"
         options={vehicleTypes}
-        value={vehicleType}
+        value={type.vehicleType}
         disabled={busy}
         onChange={form.chooseType}
       />
@@ -92,14 +99,14 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
       </View>
       {byHand && (
         <ChoiceLists
-          vehicleType={vehicleType}
+          vehicleType={type.vehicleType}
           chosen={chosen}
           disabled={busy}
           onChoose={(change) => setChosen((before) => choose(before, change))}
         />
       )}
       {mustSignIn ? (
-        <UIButton text="Login to Continue" size="large" onPress={askSignIn} />
+        <UIButton text="Login to Continue" size="large" onPress={open(askSignIn)} />
       ) : (
         <UIButton
           text="Search"
@@ -129,11 +136,11 @@ export function VehicleForm({ scanned, hasThings, setHasThings, onTyping }: Vehi
         type="outline"
         size="large"
         text="Scan Vehicle Number Using Phone"
-        onPress={() => navigate('Scan')}
+        onPress={open(() => navigate('Scan'))}
       />
       <ChecklistDialog
         vehicle={form.vehicle}
-        vehicleType={vehicleType}
+        vehicleType={type.vehicleType}
         hasThings={hasThings}
         setHasThings={setHasThings}
         uploading={upload.busy}

@@ -18,11 +18,16 @@ import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 import { useStillHere } from '@/utils/useStillHere';
 
+/** What kind of vehicle it is; the screen keeps it for who comes back. */
+export interface TypeChoice {
+  vehicleType: VehicleType;
+  setVehicleType: (type: VehicleType) => void;
+}
+
 /** The vehicle that is to be sold: found by its number, or picked from lists. `scanned` is what the camera has read. */
-export function useNewListing(scanned: string) {
+export function useNewListing(scanned: string, { vehicleType, setVehicleType }: TypeChoice) {
   const user = useStore((state) => state.user.user);
   const number = useField({ ...numberRules, initial: scanned });
-  const [vehicleType, setVehicleType] = useState<VehicleType>('car');
   const [byHand, setByHand] = useState(false);
   const [chosen, setChosen] = useState(nothingChosen);
   /** While there is one, it's on view with what its listing needs. */
@@ -84,7 +89,6 @@ export function useNewListing(scanned: string) {
 
   return {
     number,
-    vehicleType,
     chooseType,
     byHand,
     backToNumber,
