@@ -1,6 +1,6 @@
+import { buckets } from './conditionReaders';
 import { asIs, flag, listOf, newRecord, number, record, text, type Reader } from './fields';
 import type {
-  Buckets,
   CarCertification,
   CertificationCategory,
   CertificationFinding,
@@ -45,10 +45,7 @@ export const certification = record<CarCertification>({
 export const certificationTemplate = record<CertificationTemplate>(
   {
     list: listOf(record<{ _source: CertificationCategory }>({ _source: certificationCategory }, '_source')),
-    aggregations: record<CertificationTemplate['aggregations']>(
-      { categories: record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets') },
-      'categories',
-    ),
+    aggregations: record<CertificationTemplate['aggregations']>({ categories: buckets }, 'categories'),
   },
   'list',
   'aggregations',

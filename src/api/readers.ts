@@ -1,18 +1,6 @@
 import type { GeoPoint } from '@/platform/position';
 
-import {
-  asIs,
-  figure,
-  flag,
-  label,
-  listOf,
-  moment,
-  number,
-  oneOf,
-  record,
-  text,
-  type Reader,
-} from './fields';
+import { figure, flag, label, listOf, moment, number, oneOf, record, text, type Reader } from './fields';
 import type {
   CarAttributes,
   CarListing,
@@ -41,7 +29,11 @@ export const place = record<LocationData>(placeFields);
 /** Older records hold the badge itself, not its type. */
 const badge: Reader<string> = (value) =>
   text(value) ?? record<{ name?: string }>({ name: text })(value)?.name;
-export const marks = listOf(record<SavedMark>({ id: text, date: label, itemId: text, email: text }, 'id'));
+/** Of the options that were chosen: one, or a list where there may be several. */
+const positions: Reader<number | number[]> = (value) =>
+  Array.isArray(value) ? listOf(number)(value) : number(value);
+const mark = record<SavedMark>({ id: text, date: label, itemId: text, email: text }, 'id');
+export const marks = listOf(mark);
 export const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
 
 /** Roles that this version doesn't know are as good as a user's. */
@@ -142,6 +134,23 @@ export const carDetails = {
 
 const price = { buy_now_price: figure, reserve_price: figure, open_price: figure };
 
+type Loan = NonNullable<CarListing['loan']>;
+const loan = record<Loan>({ id: text, eligible: flag });
+
+/** What the signed-in user has on a listing. Where there is none, the server may send an empty record. */
+export const ownEntries = {
+  wishlist: mark,
+  cart: mark,
+  offer: record<NonNullable<CarListing['offer']>>(
+    { id: text, status: number, amount: number, timestamp: moment },
+    'id',
+  ),
+  loan: ((value) => (Object.keys(loan(value) ?? {}).length > 0 ? loan(value) : undefined)) as Reader<Loan>,
+};
+
+type Prices = NonNullable<CarListing['marketPrice']>;
+const average = record<NonNullable<Prices['minData']>>({ average: number });
+
 export const listing = {
   ...car,
   carId: text,
@@ -160,23 +169,27 @@ export const listing = {
   ),
   conditions: listOf(
     record<ConditionAnswer>(
-      { id: text, selectedOption: asIs, notes: text, hasSubQuestion: flag, choice: flag, category: text },
+      {
+        id: text,
+        selectedOption: positions,
+        notes: text,
+        hasSubQuestion: flag,
+        choice: flag,
+        category: text,
+      },
       'id',
     ),
   ),
   additionalInfo: text,
   pricing_history: listOf(record<CarPrice & { date: number }>({ ...price, date: moment }, 'date')),
-  marketPrice: asIs,
+  marketPrice: record<Prices>({ minData: average, maxData: average }),
   bidsDate: text,
   bidsTime: text,
   auctionHistory: listOf(record<{ price: Figure; date: number }>({ price: figure, date: moment }, 'date')),
   reportId: text,
   reportType: text,
   createdAt: label,
-  wishlist: asIs,
-  cart: asIs,
-  offer: asIs,
-  loan: asIs,
+  ...ownEntries,
   sellerDetails: profile,
 };
 

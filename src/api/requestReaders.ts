@@ -1,10 +1,14 @@
-import { figure, flag, label, moment, number, record, text, type Reader } from './fields';
+import { figure, flag, label, listOf, moment, number, record, text, type Reader } from './fields';
 import { listing } from './readers';
-import type { InsuranceRequest, LoanRequest, Registration, RegistrationReply } from './records';
+import type { ContactLead, InsuranceRequest, LoanRequest, Registration, RegistrationReply } from './records';
 
 // Whatever isn't a yes is a no, once there is an answer.
 const decision: Reader<boolean> = (value) =>
   value === undefined || value === null ? undefined : value === true;
+
+/** Those who have asked for a number; the server may leave out an empty list. */
+export const contactLeads = (list: unknown) =>
+  listOf(record<ContactLead>({ firstName: text, lastName: text, number: text, date: moment }))(list ?? []);
 
 export const loanRequest = record<LoanRequest>(
   {

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { flag, moment, text, type Reader } from '@/api/fields';
 import { registrationReply } from '@/api/requestReaders';
 import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -137,18 +138,20 @@ const isRecord = (value: unknown): value is Fields =>
 
 /** These are shown or kept as texts: anything else in their place would bring the screens down. */
 const hasTexts = ({ type, status, message, badge, certifier }: Fields) =>
-  [type, status, message, badge, certifier].every((text) => typeof (text ?? '') === 'string');
+  [type, status, message, badge, certifier].every((value) => typeof (value ?? '') === 'string');
 
 /** Of the user's record an event may change the plan, nothing else. */
-const planFields: [keyof UserAccount, string][] = [
-  ['subscribed', 'boolean'],
-  ['subscriptionType', 'string'],
-  ['subscriptionSubType', 'string'],
-  ['subscriptionEndDate', 'string'],
+const planFields: [keyof UserAccount, Reader<unknown>][] = [
+  ['subscribed', flag],
+  ['subscriptionType', text],
+  ['subscriptionSubType', text],
+  ['subscriptionEndDate', moment],
 ];
 const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
   Object.fromEntries(
-    planFields.filter(([name, kind]) => typeof user[name] === kind).map(([name]) => [name, user[name]]),
+    planFields
+      .map(([name, read]) => [name, read(user[name])] as const)
+      .filter(([, value]) => value !== undefined),
   );
 
 function readMessage(frame: string): Message | undefined {

@@ -1,3 +1,5 @@
+import type { Reader } from '@/api/fields';
+import { ownEntries } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -13,5 +15,6 @@ export async function begunOn<Name extends keyof OwnEntries>(
   path: 'car' | 'vendor' = 'car',
 ) {
   const email = store.getState().user.user?.email;
-  return (await api.get<OwnEntries>(path, { id, email, fields: 'carId' }))[name];
+  const reply = await api.get<Partial<Record<Name, unknown>>>(path, { id, email, fields: 'carId' });
+  return (ownEntries[name] as Reader<OwnEntries[Name]>)(reply[name]);
 }

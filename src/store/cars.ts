@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { required, requiredList } from '@/api/errors';
 import { carListing } from '@/api/readers';
-import type { CarListing, SavedMark, SellerProfile } from '@/api/records';
+import type { CarListing, SavedMark } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
@@ -160,22 +160,13 @@ const CAR_FIELDS = [
   'bidsStartingTimeStamp,certifier,status,visible',
 ].join(',');
 
-type CarReply = { Item?: CarListing; seller?: SellerProfile } & Pick<
-  CarListing,
-  'wishlist' | 'cart' | 'offer' | 'loan'
->;
+type CarReply = Partial<Record<'wishlist' | 'cart' | 'offer' | 'loan' | 'seller', unknown>> & {
+  Item?: object;
+};
 
-/** The listing with what the reply carries beside it; absent entries stay absent. */
-function withOwnEntries({ Item, wishlist, cart, offer, loan, seller }: CarReply): CarListing {
-  return {
-    ...required(carListing(Item)),
-    ...(wishlist && { wishlist }),
-    ...(cart && { cart }),
-    ...(offer && { offer }),
-    ...(loan && { loan }),
-    ...(seller && { sellerDetails: seller }),
-  };
-}
+/** The listing with what the reply carries beside it. */
+const withOwnEntries = ({ Item, wishlist, cart, offer, loan, seller }: CarReply) =>
+  required(carListing({ ...Item, wishlist, cart, offer, loan, sellerDetails: seller }));
 
 newest(getCarByIdRequest, {
   run: async ({ id, cb }, { dispatch, getState, wait }) => {

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
+import { asIs, flag, listOf, moment, number, record, text } from '@/api/fields';
 import type { NotificationItem, NotificationPage } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -9,6 +10,31 @@ import { withPage } from './hits';
 import { every, newest } from './tasks';
 
 const PAGE_SIZE = 10;
+
+/** An entry without contents can't be shown, marked or opened. */
+const notificationPage = record<NotificationPage>(
+  {
+    list: listOf(
+      record<NotificationItem>(
+        {
+          _id: text,
+          _source: record<NotificationItem['_source']>({
+            id: text,
+            title: text,
+            subTitle: text,
+            date: moment,
+            read: flag,
+            notificationData: asIs,
+          }),
+        },
+        '_source',
+      ),
+    ),
+    totalCounts: number,
+    unreadCounts: number,
+  },
+  'list',
+);
 
 interface NotificationState {
   loading: boolean;
@@ -104,10 +130,8 @@ export const notification = createReducer(initialState, (builder) =>
 
 newest(getNotificationRequest, {
   run: async ({ from, cb }, { dispatch, wait }) => {
-    const page = await wait(api.get<NotificationPage>('notifications', { size: PAGE_SIZE, from }));
-    // An entry without contents can't be shown, marked or opened.
-    const list = requiredList(page?.list).filter((entry) => entry?._source);
-    dispatch(getNotificationResponse({ ...page, list }, from));
+    const page = required(notificationPage(await wait(api.get('notifications', { size: PAGE_SIZE, from }))));
+    dispatch(getNotificationResponse(page, from));
     cb?.(page);
   },
   failed: ({ cb }, { dispatch }, error) => {

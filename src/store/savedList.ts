@@ -116,9 +116,8 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
     sendOnce(
       ['add', path, data],
       async () => {
-        const entry = await api.post<WishlistEntry>(path, data);
-        required(entry?.id);
-        return entry;
+        const reply = await api.post<object>(path, data);
+        return required(savedEntry({ ...data, ...reply }));
       },
       async () => (await readList()).find(({ itemId }) => itemId === data.itemId),
     );

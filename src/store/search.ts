@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { carHit } from '@/api/readers';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -140,7 +140,7 @@ export const search = createReducer(initialState, (builder) =>
 
 export async function searchCars(query: CarSearchQuery) {
   const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
-  return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: reply.body.count };
+  return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body.count) };
 }
 
 newest(searchRequest, {

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { errorText, required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { carListing } from '@/api/readers';
+import { carListing, profile } from '@/api/readers';
 import type { CarListing, SellerProfile } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -127,8 +127,8 @@ export const seller = createReducer(initialState, (builder) =>
 
 newest(getSellerRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    const { Item } = await wait(publicApi.get<Answer<SellerProfile>>('seller', { id }));
-    dispatch(getSellerResponse({ Item: required(Item) }));
+    const { Item } = await wait(publicApi.get<Answer<unknown>>('seller', { id }));
+    dispatch(getSellerResponse({ Item: required(profile(Item)) }));
   },
   failed: (_, { dispatch }) => dispatch(getSellerFailed()),
 });

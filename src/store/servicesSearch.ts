@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { serviceHit } from '@/api/serviceReaders';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -181,7 +181,7 @@ async function searchServices(query: ServiceSearchQuery) {
   const hitsOf = listOf(serviceHit);
   return {
     hits: requiredList(hitsOf(reply.body?.hits?.hits)),
-    count: reply.body.count,
+    count: number(reply.body.count),
     cityHits: hitsOf(reply.cityResults),
     similarHits: hitsOf(reply.similar),
   };

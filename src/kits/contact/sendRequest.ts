@@ -1,4 +1,5 @@
 import { required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { api } from '@/api/request';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
 
@@ -12,6 +13,6 @@ export const requestBody = (request: ContactRequest) =>
 
 /** Opens a talk about a car or a service, or goes on with the one that there is, and gives its id. */
 export async function sendRequest(path: 'offer' | 'servicesoffer', body: { id: string } & object) {
-  const { id } = await api.post<{ id?: string }>(path, body);
-  return required(id);
+  const { id } = await api.post<{ id?: unknown }>(path, body);
+  return required(text(id));
 }

@@ -1,5 +1,5 @@
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { CarListing, SellerCar } from '@/api/records';
 import { api } from '@/api/request';
@@ -30,8 +30,8 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
     key: ['inventory', sellerId, name, searchText],
     load: async (from) => {
       const query = { from, ...views[name], searchText: searchText || undefined, id: sellerId };
-      const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
-      return { rows: requiredList(listOf(carListing)(Item)), total };
+      const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
+      return { rows: requiredList(listOf(carListing)(Item)), total: number(total) };
     },
     idOf,
     enabled: name === view,

@@ -78,8 +78,8 @@ export async function createListing(listing: {
 }) {
   const { vin, userId, vehicleType, chosen } = listing;
   const body = { vin, userId, locationData: {}, vehicle_type: vehicleType, promotionCode: '', ...chosen };
-  const { Item } = await api.post<{ Item?: { carId?: string } }>('car/vin', body);
-  return required(Item?.carId);
+  const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', body);
+  return required(text(Item?.carId));
 }
 
 export function brandLogo({ make }: Vehicle, vehicleType: VehicleType) {

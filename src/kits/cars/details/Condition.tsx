@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { Text, View } from 'react-native';
 
 import type { CarListing, GroupedConditionQuestions } from '@/api/records';
+import { groupedQuestions } from '@/api/conditionReaders';
+import { required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import {
   CONDITION_EXTERNAL,
@@ -28,8 +30,8 @@ const pictures: Partial<Record<string, number>> = {
 };
 
 async function fetchCatalogue() {
-  const reply = await publicApi.get<GroupedConditionQuestions>('car/conditions', { group: true });
-  return reply.aggregations.group_by_field.buckets;
+  const reply = await publicApi.get<Partial<GroupedConditionQuestions>>('car/conditions', { group: true });
+  return required(groupedQuestions(reply.aggregations?.group_by_field?.buckets));
 }
 
 /** What the seller says about the car's condition, and who says it. */

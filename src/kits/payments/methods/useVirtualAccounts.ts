@@ -2,14 +2,13 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
 import { bankAccounts } from '@/api/accountReaders';
-import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 import { accountsKey } from '@/store/payments';
 import { useFlip } from '@/store/useFlip';
 
 export async function getVirtualAccounts() {
-  const { Items } = await api.get<{ Items?: BankAccount[] }>('payments/account');
+  const { Items } = await api.get<{ Items?: unknown }>('payments/account');
   return bankAccounts(Items) ?? [];
 }
 

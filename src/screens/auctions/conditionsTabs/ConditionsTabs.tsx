@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { requiredList } from '@/api/errors';
-import type { ConditionQuestions } from '@/api/records';
+import { conditionQuestions } from '@/api/conditionReaders';
+import { required } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { SwipeTabs } from '@/components/lists/SwipeTabs';
@@ -26,10 +26,10 @@ async function readConditions(carId: string) {
   const car = await readCar(carId);
   logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id: carId });
   const query = { vehicleType: car.vehicle_type, certificate: true };
-  const { list, aggregations } = await publicApi.get<ConditionQuestions>('car/conditions', query);
+  const { list, aggregations } = required(conditionQuestions(await publicApi.get('car/conditions', query)));
   return {
-    isAnswered: requiredList(list).every((question) => isAnswered(question, savedAnswer(question, car))),
-    isEmpty: requiredList(aggregations?.categories?.buckets).length === 0,
+    isAnswered: list.every((question) => isAnswered(question, savedAnswer(question, car))),
+    isEmpty: aggregations.categories.buckets.length === 0,
   };
 }
 

@@ -1,5 +1,5 @@
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { SellerCar } from '@/api/records';
 import { api } from '@/api/request';
@@ -20,8 +20,8 @@ function useTab(completed: boolean, shown: Shown) {
     load: async (from, size) => {
       const type = completed ? 'completed' : undefined;
       const query = { id: sellerId, size, from, version: 'certifier', type };
-      const { Item, total } = await api.get<{ Item?: unknown; total?: number }>('seller/cars', query);
-      return { rows: requiredList(listOf(carListing)(Item)), total };
+      const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
+      return { rows: requiredList(listOf(carListing)(Item)), total: number(total) };
     },
     idOf: ({ carId }) => carId,
     enabled: completed === shown.completed,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, numeric } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -45,13 +45,13 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
     key: ['accounts', search],
     load: async (from, size) => {
       const sort = { field: 'updatedAt', type: 'asc' };
-      const { users = [], count } = await api.post<{ users?: unknown; count?: number }>('user/search', {
+      const { users, count } = await api.post<{ users?: unknown; count?: unknown }>('user/search', {
         from,
         size,
         sort,
         ...search,
       });
-      return { rows: requiredList(listOf(accountHit)(users)), total: count };
+      return { rows: requiredList(listOf(accountHit)(users ?? [])), total: numeric(count) };
     },
     idOf: ({ _source }) => _source.userId ?? _source.email ?? '',
     size: 8,

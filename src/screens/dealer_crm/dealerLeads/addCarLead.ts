@@ -1,7 +1,8 @@
 import { listOf } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { carListing } from '@/api/readers';
-import type { CarListing, ContactLead } from '@/api/records';
+import { contactLeads } from '@/api/requestReaders';
+import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
 /** By how much the server's clock and the device's may differ. */
@@ -38,8 +39,10 @@ export function addCarLead(lead: NewLead) {
     ['add_lead', carId, number],
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
     async (since) => {
-      const { list = [] } = await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId });
-      return list.find((buyer) => buyer.number === number && (buyer.date ?? 0) > since - TOLERANCE);
+      const { list } = await api.get<{ list?: unknown }>('car/direct-deal', { carId });
+      return contactLeads(list)?.find(
+        (buyer) => buyer.number === number && (buyer.date ?? 0) > since - TOLERANCE,
+      );
     },
   );
 }

@@ -1,5 +1,5 @@
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRowChange } from '@/components/lists/useRowChange';
@@ -24,11 +24,11 @@ export function useLeads({ sellerId, kind, role }: LeadsOf) {
     load: async (from, size, { status = '', ...days }) => {
       const wanted =
         kind === 'follow' ? { type: 'follow' } : { leadType: kind, type: 'list', status, ...days };
-      const { list, count } = await api.post<{ list?: unknown; count?: number }>(
+      const { list, count } = await api.post<{ list?: unknown; count?: unknown }>(
         'reports/directDeal/search',
         { size, from, sellerId, role, ...wanted },
       );
-      return { rows: requiredList(listOf(leadHit)(list)), total: count };
+      return { rows: requiredList(listOf(leadHit)(list ?? [])), total: number(count) };
     },
     idOf,
   });

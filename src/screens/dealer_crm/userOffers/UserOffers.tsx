@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { FloatingButtons } from '@/components/buttons/FloatingButtons';
@@ -28,7 +28,7 @@ function Offers({ user, seller }: { user: UserAccount; seller: string }) {
   const { list, filter } = useFilteredList<ReceivedOffer, number>({
     key: ['offers received', seller],
     load: async (from, size, { fromDate = '', toDate = '', status = '' }) => {
-      const { Item, count } = await api.get<{ Item?: unknown; count?: number }>('offer/seller', {
+      const { Item, count } = await api.get<{ Item?: unknown; count?: unknown }>('offer/seller', {
         size,
         type: 'v2',
         userId: seller,
@@ -37,7 +37,7 @@ function Offers({ user, seller }: { user: UserAccount; seller: string }) {
         toDate,
         status,
       });
-      return { rows: requiredList(listOf(receivedOffer)(Item)), total: count };
+      return { rows: requiredList(listOf(receivedOffer)(Item)), total: number(count) };
     },
     idOf: ({ id }) => id,
   });

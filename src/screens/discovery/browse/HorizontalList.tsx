@@ -3,7 +3,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { carHit } from '@/api/readers';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -40,7 +40,7 @@ function usePopularCars(location: CarCardProps['coords']) {
     load: async (from, size) => {
       const body = { ...query, from, size };
       const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
-      return { rows: requiredList(listOf(carHit)(reply.list)), total: reply.count };
+      return { rows: requiredList(listOf(carHit)(reply.list)), total: number(reply.count) };
     },
   });
 }

@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { conditionQuestions } from '@/api/conditionReaders';
+import { required } from '@/api/errors';
 import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
@@ -21,10 +22,7 @@ import { Question } from './Question';
 
 /** The questions are those of the time when the listing was made. */
 async function readQuestions(date?: Figure, vehicleType?: string) {
-  const reply = await publicApi.get<ConditionQuestions>('car/conditions', { date, vehicleType });
-  requiredList(reply.list);
-  requiredList(reply.aggregations?.categories?.buckets);
-  return reply;
+  return required(conditionQuestions(await publicApi.get('car/conditions', { date, vehicleType })));
 }
 
 /** What state the vehicle is in, by a list of questions. */

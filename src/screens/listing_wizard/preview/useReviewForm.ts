@@ -1,6 +1,7 @@
 import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { errorText, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { listOf, newRecord, number } from '@/api/fields';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
@@ -12,6 +13,10 @@ import { digitsOnly, rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 
 import { profileGaps } from '../more/submission';
+
+const matches = listOf(
+  newRecord({ location: newRecord({ lat: number, lng: number }, 'lat', 'lng') }, 'location'),
+);
 
 const atLeastThree = (text: string) => (text.length >= 3 && text.trim() !== '' ? '' : 'Required Field');
 
@@ -56,9 +61,7 @@ export function useReviewForm(
     async () => {
       const { additionalInfo, phone, ...place } = form.values();
       const address = [place.address, place.city, place.zipCode].join();
-      const [match] = await publicApi.get<{ location: { lat: number; lng: number } }[]>('maps/geocoding', {
-        address,
-      });
+      const [match] = requiredList(matches(await publicApi.get('maps/geocoding', { address })));
       if (!match) return errorToast('No Address Found');
       const gaps = profileGaps(user, place, phone);
       const sent = await save('submission', {

@@ -42,8 +42,8 @@ export function Offers({ user, car, dealerId }: OffersProps) {
     queryKey: ['offers on car', car.carId, dealerId],
     queryFn: async () => {
       const query = { carId: car.carId, userId: dealerId };
-      const { Item = [] } = await api.get<{ Item?: unknown }>('offer/seller', query);
-      return required(listOf(sellerOffer)(Item));
+      const { Item } = await api.get<{ Item?: unknown }>('offer/seller', query);
+      return required(listOf(sellerOffer)(Item ?? []));
     },
     meta: { errorToast: FAILED },
   });

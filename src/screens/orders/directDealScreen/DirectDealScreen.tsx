@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { required } from '@/api/errors';
-import type { CarListing } from '@/api/records';
+import { carListing } from '@/api/readers';
 import { publicApi } from '@/api/request';
 import { Header } from '@/components/page/Header';
 import { ForUser } from '@/components/states/ForUser';
@@ -15,8 +15,9 @@ import { DirectDeal } from './DirectDeal';
 
 async function getCar(id: string) {
   void logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id });
-  const { Item } = await publicApi.get<{ Item?: CarListing }>('car', { id, fields: 'carId,vin' });
-  return { carId: required(Item?.carId), vin: required(Item?.vin) };
+  const { Item } = await publicApi.get<{ Item?: unknown }>('car', { id, fields: 'carId,vin' });
+  const car = required(carListing(Item));
+  return { carId: car.carId, vin: required(car.vin) };
 }
 
 /** Buying a dealer's car without a payment here: the buyer proves who they are, and signs. */

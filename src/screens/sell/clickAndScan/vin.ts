@@ -46,6 +46,6 @@ export async function placeOf({ address, city, state }: UserAccount, device: Geo
 
 /** Starts a listing and gives its id. */
 export async function uploadByVin(userId: string, vin: string, place: Awaited<ReturnType<typeof placeOf>>) {
-  const { Item } = await api.post<{ Item?: { carId?: string } }>('car/vin', { userId, vin, ...place });
-  return required(Item?.carId);
+  const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', { userId, vin, ...place });
+  return required(text(Item?.carId));
 }

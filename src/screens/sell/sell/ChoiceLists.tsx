@@ -2,7 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { buckets } from '@/api/conditionReaders';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { VehicleType } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
@@ -20,8 +21,8 @@ const years = () => {
   return Array.from({ length: latest - FIRST_YEAR + 1 }, (_, ago) => String(latest - ago));
 };
 
-interface Buckets {
-  body?: { aggregations?: Record<string, { buckets?: { key: string }[] }> };
+interface Names {
+  body?: { aggregations?: Record<string, unknown> };
 }
 
 /** The names of a list of the market, each with a capital first letter; it's asked for once `needed` is known. */
@@ -29,9 +30,10 @@ function useNames(list: 'makes' | 'models' | 'versions', body: object, needed = 
   const { data = [], refetch } = useQuery({
     queryKey: ['market', list, body],
     queryFn: async () => {
-      const answer = await publicApi.post<Buckets>(`inventory/${list}`, body);
-      const buckets = requiredList(answer.body?.aggregations?.[list]?.buckets);
-      return buckets.map(({ key }) => key.charAt(0).toUpperCase() + key.slice(1));
+      const answer = await publicApi.post<Names>(`inventory/${list}`, body);
+      return required(buckets(answer.body?.aggregations?.[list])).buckets.map(
+        ({ key }) => key.charAt(0).toUpperCase() + key.slice(1),
+      );
     },
     enabled: needed,
   });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { listOf, number } from '@/api/fields';
 import { carHit, carListing } from '@/api/readers';
 import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -106,7 +106,7 @@ function useProcurement(visible: boolean, searchTerm: string) {
         ownerType: 'user',
       };
       const { body } = await api.post<SearchReply<unknown>>('cars/search/doc', query);
-      return { rows: requiredList(listOf(carHit)(body?.hits?.hits)), total: body?.count };
+      return { rows: requiredList(listOf(carHit)(body?.hits?.hits)), total: number(body?.count) };
     },
     idOf,
     keepsRows: true,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { contactLeads } from '@/api/requestReaders';
 import type { ContactLead } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -24,7 +25,8 @@ export function OptionsPanel({ carId, state, ...press }: OptionsPanelProps) {
   const { sold = false, visible = false, status } = state;
   const [contacts, setContacts] = useState<ContactLead[]>();
   const buyers = useAction(
-    async () => requiredList((await api.get<{ list?: ContactLead[] }>('car/direct-deal', { carId })).list),
+    async () =>
+      required(contactLeads((await api.get<{ list?: unknown }>('car/direct-deal', { carId })).list)),
     () => errorToast(SOMETHING_WENT_WRONG),
     setContacts,
   );

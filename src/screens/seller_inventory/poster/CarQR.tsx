@@ -4,7 +4,8 @@ import { useRef, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { SellerCar, SellerProfile } from '@/api/records';
+import { profile } from '@/api/readers';
+import type { SellerCar } from '@/api/records';
 import { api } from '@/api/request';
 import { DEFAULT_USER } from '@/assets';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
@@ -119,7 +120,7 @@ const Code = ({ text }: { text: string }) => {
 function Seller({ id, onSettled }: { id?: string; onSettled: () => void }) {
   const { data: seller, isFetching } = useQuery({
     queryKey: ['seller', id],
-    queryFn: async () => (await api.get<{ Item?: SellerProfile }>('seller', { id })).Item ?? null,
+    queryFn: async () => profile((await api.get<{ Item?: unknown }>('seller', { id })).Item) ?? null,
     enabled: Boolean(id),
   });
   const name = seller?.dealerName || [seller?.firstName, seller?.lastName].filter(Boolean).join(' ');

@@ -2,8 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { required, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
+import { contactLeads } from '@/api/requestReaders';
 import { serviceListing } from '@/api/serviceReaders';
 import type { ContactLead, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -22,8 +23,8 @@ import { ListingCard } from './ListingCard';
 import { TabHead } from './TabHead';
 
 async function getServicesByUser() {
-  const { Items = [] } = await api.get<{ Items?: unknown }>('services/user');
-  return required(listOf(serviceListing)(Items));
+  const { Items } = await api.get<{ Items?: unknown }>('services/user');
+  return required(listOf(serviceListing)(Items ?? []));
 }
 
 /** The provider's own listings, and the way to a new one. */
@@ -33,8 +34,8 @@ export function MyListings({ user }: { user: UserAccount }) {
   const [contacts, setContacts] = useState<ContactLead[]>();
   const users = useAction(
     async (serviceId: string) => {
-      const { list } = await api.get<{ list?: ContactLead[] }>('service/direct-deal', { serviceId });
-      return requiredList(list);
+      const { list } = await api.get<{ list?: unknown }>('service/direct-deal', { serviceId });
+      return required(contactLeads(list));
     },
     () => errorToast(SOMETHING_WENT_WRONG),
     setContacts,
