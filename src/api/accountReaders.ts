@@ -46,8 +46,8 @@ export const userAccount = record<UserAccount>(
   'email',
 );
 
-/** Of the user's record: how a lender has decided about a limit. */
-export const creditDecision = record<Pick<UserAccount, 'creditLimit' | 'creditScore'>>(credit, 'creditLimit');
+/** Of the user's record: how a lender has decided about a limit. Without one, nobody has looked yet. */
+export const creditDecision = record<Pick<UserAccount, 'creditLimit' | 'creditScore'>>(credit);
 
 export const bankAccounts = listOf(
   record<BankAccount>({ id: text, name: text, subtype: text, mask: text }, 'id'),

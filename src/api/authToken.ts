@@ -38,9 +38,9 @@ export const onRefusedToken = (listener: Listener) => {
 };
 
 /** A late refusal of a token that has been replaced or given up since tells nothing about who is signed in now. */
-export async function reportRefusal(token: string | null | undefined) {
+export async function reportRefusal(token: string) {
   const stored = await getSecret(KEY);
-  if (token && token === stored && token === own) whenRefused?.();
+  if (token === stored && token === own) whenRefused?.();
 }
 
 export const getApiHeaders = (

@@ -68,6 +68,32 @@ export async function send<Reply>(server: string, request: Outgoing): Promise<Re
   }
 }
 
+/** Asked for the user's record, the server says by these that it no longer accepts the sign-in. */
+export const endsSignIn = (error: unknown) =>
+  error instanceof ApiError && [400, 401, 403, 404].includes(error.status ?? 0);
+
+/** Several calls may be refused at once. */
+const questions = new Map<string, Promise<void>>();
+
+/** Any other call may be refused for a reason of its own, such as a wrong password: then the user's record tells. */
+function askWhetherSignedIn(token: string) {
+  const question = send(BASE_URL, { method: 'GET', path: 'user', headers: getApiHeaders(token) })
+    .then(
+      () => undefined,
+      (error: unknown) => (endsSignIn(error) ? reportRefusal(token) : undefined),
+    )
+    .finally(() => questions.delete(token));
+  questions.set(token, question);
+  return question;
+}
+
+async function lookInto(error: unknown, isForUser: boolean, token: string) {
+  if (isForUser) return endsSignIn(error) ? reportRefusal(token) : undefined;
+  if (error instanceof ApiError && error.status === 401) {
+    return questions.get(token) ?? askWhetherSignedIn(token);
+  }
+}
+
 async function call<Reply>(
   method: string,
   path: string,
@@ -84,7 +110,8 @@ async function call<Reply>(
   try {
     return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
-    if (error instanceof ApiError && error.status === 401) reportRefusal(await token).catch(console.warn);
+    const used = await token;
+    if (used) lookInto(error, method === 'GET' && path === 'user', used).catch(console.warn);
     throw error;
   }
 }

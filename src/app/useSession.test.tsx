@@ -37,12 +37,23 @@ test('a record that can’t be had at the start is asked for again, once the app
 test('a sign-in that the server no longer accepts ends, and that is said once', async () => {
   renderHook(useSession);
   await signIn();
-  await answer('GET wishlist', 403, {});
-  await expect(api.get('wishlist')).rejects.toThrow();
+  const refuseAll = async (status: number) => {
+    await answer('GET wishlist', status, {}, 3);
+    await Promise.allSettled([1, 2, 3].map(() => api.get('wishlist')));
+  };
+  const questions = () => network.requests.filter((request) => request === 'GET user').length;
+  const before = questions();
+  await refuseAll(403);
+  await refuseAll(401);
+  await answer('GET user', 504, {});
+  await refuseAll(401);
+  await act(async () => {});
   expect(user().user).not.toBeNull();
+  // Once for each time, however many calls were refused together.
+  expect(questions() - before).toBe(2);
 
-  await answer('GET wishlist', 401, {}, 3);
-  await Promise.allSettled([1, 2, 3].map(() => api.get('wishlist')));
+  await answer('GET user', 404, {});
+  await refuseAll(401);
   await waitFor(() => expect(told.mock.calls).toEqual([['Your sign-in has ended. Please sign in again.']]));
   expect([user().user, await getAuthToken()]).toEqual([null, null]);
 });

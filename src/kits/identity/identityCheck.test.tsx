@@ -70,6 +70,8 @@ test.each([
 });
 
 test('a match makes the user fit for a bank account at once, and leaves no photo behind', async () => {
+  // Whatever the answer tells.
+  await answer('POST payments/aadhaar/face-match', 200, {}, 1, true);
   await take(3);
   await screen.findByText('Verification Successful!');
   expect(account()).toMatchObject({ userVerified: true, aadhaarVerification: true });
@@ -89,7 +91,6 @@ test.each([
   [3, 'POST media/presigned', 400, refusal, 'Not today'],
   [3, 'POST media/presigned', 200, lostPhoto, 'Something went wrong'],
   [3, 'POST payments/aadhaar/face-match', 400, refusal, 'Not today'],
-  [3, 'POST payments/aadhaar/face-match', 200, {}, 'Something went wrong'],
 ])('step %i: %s answers %i %j', async (step, call, status, body, message) => {
   await take(step - 1);
   await answer(call, status, body);

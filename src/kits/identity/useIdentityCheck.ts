@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
-import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { errorText, required } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
@@ -67,27 +66,18 @@ export function useIdentityCheck(onMatch: () => void) {
       update({ currentPosition: 2 });
     },
 
-    /** True after a match. A selfie that doesn't match is no failure: the user has been told and may try again. */
+    /** True after a match, false when somebody else has signed in meanwhile. A selfie that doesn't match is refused. */
     matchSelfie: async ({ uri, type }: { uri: string; type: string }) => {
       const key = `profile/verify/${Date.now()}/${fileNameOf(uri)}`;
       await uploadFile({ key, uri, type });
       // From here on the token may be that of somebody else, whom the selfie doesn't show.
       if (!isSignedIn(email)) return false;
-      const matches = await sendOnce(
+      await sendOnce<unknown>(
         'payments/aadhaar/face-match',
-        async () => {
-          const reply = await api.post<{ Message?: string } | undefined>('payments/aadhaar/face-match', {
-            key,
-          });
-          return Boolean(reply?.Message);
-        },
+        () => api.post('payments/aadhaar/face-match', { key }),
         async () => (await readAccount()).userVerified || undefined,
       );
       if (!isSignedIn(email)) return false;
-      if (!matches) {
-        errorToast(SOMETHING_WENT_WRONG);
-        return false;
-      }
       update({ ...untouched, currentPosition: undefined });
       mergeUser(email, { userVerified: true, aadhaarVerification: true });
       onMatch();

@@ -1,6 +1,6 @@
-import { ApiError, errorText } from '@/api/errors';
+import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
-import { api } from '@/api/request';
+import { api, endsSignIn } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -13,7 +13,7 @@ import { logout } from '../logout';
 const isGone = () =>
   readAccount().then(
     () => undefined,
-    (error: unknown) => (error instanceof ApiError && error.status === 401) || undefined,
+    (error: unknown) => endsSignIn(error) || undefined,
   );
 
 /** Gives the account up for good, after a question. */

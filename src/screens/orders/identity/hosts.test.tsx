@@ -112,9 +112,6 @@ test('the checkout goes on once the three cards are done', async () => {
   await answer('POST payments/aadhaar/face-match', 400, { error: 'Not you' });
   await press('Verify Selfie');
   await screen.findByText('Not you');
-  await answer('POST payments/aadhaar/face-match', 200, {});
-  await press('Verify Selfie');
-  await screen.findByText('Something went wrong');
   await press('Verify Selfie');
   await screen.findByText('You’ve been verified!');
   await goOn();

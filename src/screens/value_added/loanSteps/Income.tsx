@@ -49,7 +49,7 @@ export function Income({ email, onDone }: IncomeProps) {
       setFailure('');
       const application = { employmentType, haveIncomeProved, ...values(), step: 2 };
       const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
-      const decision = required(creditDecision(data));
+      const decision = required(creditDecision(data ?? {}));
       mergeUser(email, decision);
       void logEvent('loan_income_mobile_click', ScreenNames.CAR_LOANS, { step: 2 });
       return creditOf(decision) === 'approved';

@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { ApiError, errorText, serverText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { text } from '@/api/fields';
 import { isRefusal } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -50,7 +51,8 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
   async function post({ draft, scheduled }: Booking): Promise<Answer> {
     const isCarLocation = draft.place === 'Carlocation';
     try {
-      return await api.post<Answer>('testDrive', { carId, scheduled, isCarLocation });
+      const reply = await api.post<{ driveId?: unknown }>('testDrive', { carId, scheduled, isCarLocation });
+      return { driveId: text(reply.driveId) };
     } catch (error) {
       // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
       const isOpen = !isRefusal(error) || takenUntil(error) !== undefined;
