@@ -9,23 +9,38 @@ import { isThereMore, nextPage } from './searchSteps';
 
 const CAR_PAGE_SIZE = 6;
 
+export interface Asker {
+  /** Begins with the cars around the device, wherever that is. */
+  near?: boolean;
+  /** Wants cars like those named, too. */
+  similar?: boolean;
+}
+
 /** The one question that every car list asks: what the stored term and filter say. */
-function firstPage({ search, user }: StoreState, position = lastPosition()): CarSearchQuery {
+function firstPage({ search, user }: StoreState, { near, similar }: Asker = {}): CarSearchQuery {
   const { filters, searchTerm } = search;
-  const latitude = filters.distance.latitude ?? position?.latitude ?? null;
-  const longitude = filters.distance.longitude ?? position?.longitude ?? null;
+  const { km } = filters.distance;
+  const latitude = filters.distance.latitude ?? lastPosition()?.latitude ?? null;
+  const longitude = filters.distance.longitude ?? lastPosition()?.longitude ?? null;
+  const isFrom = (km > 0 || near) && latitude !== null;
   const query = queryFromFilter(filters, {
-    searchTerm,
     size: CAR_PAGE_SIZE,
-    seller_id: user.user?.userId,
     excludeSold: true,
-    distance: latitude === null ? null : { latitude, longitude, km: filters.distance.km || undefined },
+    distance: isFrom ? { latitude, longitude, km: km || undefined } : null,
   });
-  return { ...query, from: 0 };
+  return {
+    ...query,
+    searchTerm,
+    from: 0,
+    seller_id: user.user?.userId ?? '',
+    bids: Boolean(query.bids),
+    ...(similar && { similar }),
+  };
 }
 
 /** Starts the shared car list anew. It reads the store at the time of the call, not what a screen last drew. */
-export const searchFirstPage = (cb?: Done) => store.dispatch(searchRequest(firstPage(store.getState()), cb));
+export const searchFirstPage = (cb?: Done, asker?: Asker) =>
+  store.dispatch(searchRequest(firstPage(store.getState(), asker), cb));
 
 /** Changes the stored filter; the list stays as it is. */
 export const changeFilter = (changes: Partial<CarFilterState>) =>
@@ -42,7 +57,7 @@ export function searchWithFilter(changes: Partial<CarFilterState> = {}) {
 }
 
 /** What a query asks for, whoever asks and wherever they are. */
-const wishes = ({ from, size, seller_id, distance, ...rest }: CarSearchQuery) =>
+const wishes = ({ from, size, seller_id, distance, similar, ...rest }: CarSearchQuery) =>
   JSON.stringify({ ...rest, km: distance?.km });
 
 /** Whether the last question is what the term and the filter say. */
@@ -55,9 +70,9 @@ export function searchIfChanged() {
 }
 
 /** Starts the list anew, unless that very answer is on its way. */
-export function searchUnlessAsked() {
+export function searchUnlessAsked(asker?: Asker) {
   const state = store.getState();
-  if (!state.search.loading || !isAsked(state)) searchFirstPage();
+  if (!state.search.loading || !isAsked(state)) searchFirstPage(undefined, asker);
 }
 
 export const hasNextPage = (search: StoreState['search']) => isThereMore(search, search.counts);

@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { getAuthToken } from '@/api/authToken';
+import { getCurrentLocation } from '@/platform/position';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
-import { searchFirstPage, searchNextPage } from './carSearch';
-import type { CarFilterState } from './carFilter';
+import { searchFirstPage, searchNextPage, type Asker } from './carSearch';
+import { initialCarFilter, type CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
 import { addToCartRequest } from './cart';
 import { rootReducer, store } from './index';
@@ -132,6 +133,31 @@ test('a further page asks the question of the first one, whatever was chosen sin
   ask({ transmission: '' });
   await ended((done) => searchNextPage(done));
   expect(state().search.query).toMatchObject({ transmission: 'Automatic', from: 6 });
+});
+
+const here = { latitude: 17.54, longitude: 78.49 };
+const around = { ...here, zipCode: '' };
+
+test.each<[string, Partial<CarFilterState>, Asker | undefined, object]>([
+  ['any list', {}, undefined, { seller_id: '', bids: false }],
+  ['the tab of auctions', { bids: true }, undefined, { seller_id: '', bids: true }],
+  [
+    'the search box',
+    { transmission: 'Manual' },
+    { similar: true },
+    { similar: true, transmission: 'Manual' },
+  ],
+  ['the list that begins nearby', {}, { near: true }, { distance: { ...here, only: true } }],
+  ['a radius', { distance: { ...around, km: 25 } }, undefined, { distance: { ...here, km: 25, only: true } }],
+])('what the first page says for %s', async (_, filters, asker, expected) => {
+  await getCurrentLocation();
+  store.dispatch(updateFilterReq({ ...initialCarFilter, ...filters }));
+  await ended((done) => searchFirstPage(done, asker));
+  const common = { searchTerm: '', from: 0, size: 6, excludeSold: true, visible: true };
+  const { query } = state().search;
+  expect(query).toMatchObject({ ...common, ...expected });
+  expect('distance' in query).toBe('distance' in expected);
+  expect('similar' in query).toBe('similar' in expected);
 });
 
 test('after a failed first page, the next try starts the new list, not the old one again', async () => {

@@ -33,13 +33,13 @@ export function Browse() {
   const user = useStore((state) => state.user.user);
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
-  useEffect(() => startCarSearch(SEARCHED, { bids: false }), []);
+  useEffect(() => startCarSearch(SEARCHED, { bids: false }, { near: true }), []);
   useEffect(() => loadWishlist(), [user?.userId]);
 
   const choose = (next: number) => {
     if (next === tab) return;
     setTab(next);
-    startCarSearch(SEARCHED, { bids: next === AUCTIONS, badges: '' });
+    startCarSearch(SEARCHED, { bids: next === AUCTIONS, badges: '' }, { near: true });
   };
 
   const tabs = <BrowseTabs chosen={tab} onChoose={choose} />;

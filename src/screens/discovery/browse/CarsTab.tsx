@@ -28,7 +28,7 @@ interface CarsTabProps extends Pick<CarCardProps, 'coords' | 'setSelectedBadge' 
 export function CarsTab({ tabIndex, tabs, events, layout, onLayout, coords, ...badgeSheet }: CarsTabProps) {
   const auctions = tabIndex === 1;
   const dispatch = useStoreDispatch();
-  const cars = useCarSearch({ more: 'search_cars_load_more_mobile_click' });
+  const cars = useCarSearch({ more: 'search_cars_load_more_mobile_click' }, { near: true });
   const bannerPlaces = useBannerPlaces(cars.count ?? 0);
   const bannerAfter = (index: number) => {
     const banner = bannerPlaces.get(index);

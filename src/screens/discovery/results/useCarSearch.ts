@@ -10,6 +10,7 @@ import {
   searchFirstPage,
   searchNextPage,
   searchUnlessAsked,
+  type Asker,
 } from '@/store/carSearch';
 import { search } from '@/store/search';
 import { useReadAgain } from '@/store/useReadAgain';
@@ -19,10 +20,10 @@ import { checkAutoSelection } from './checkAutoSelection';
 const lastQuery = () => store.getState().search.query;
 
 /** Asks anew for the cars that the filter names, with these changes to it: a link here may have asked already. */
-export function startCarSearch(event: string, changes?: Partial<CarFilterState>) {
+export function startCarSearch(event: string, changes?: Partial<CarFilterState>, asker?: Asker) {
   const { filters, searchTerm } = store.getState().search;
   changeFilter({ ...checkAutoSelection(filters, searchTerm), ...changes });
-  searchUnlessAsked();
+  searchUnlessAsked(asker);
   logEvent(event, ScreenNames.HOME_BUY_SCREEN, { query: lastQuery() });
 }
 
@@ -32,7 +33,7 @@ const opening = { ...search.getInitialState(), loading: true };
 export type CarSearch = ReturnType<typeof useCarSearch>;
 
 /** The car list that all screens share, for `CarList` to draw. The events name its further pages and its refresh. */
-export function useCarSearch(events: { more: string; refresh?: string }) {
+export function useCarSearch(events: { more: string; refresh?: string }, asker?: Asker) {
   // Typing in the search box comes first: the list follows when the keys leave time for it.
   const shared = useDeferredValue(
     useStore((state) => state.search),
@@ -53,7 +54,7 @@ export function useCarSearch(events: { more: string; refresh?: string }) {
   };
   useReadAgain(() => void (store.getState().search.failed && searchNextPage()));
   const refresh = () => {
-    searchFirstPage();
+    searchFirstPage(undefined, asker);
     setAskedAgain(lastQuery());
     if (events.refresh) log(events.refresh);
   };
