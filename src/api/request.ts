@@ -7,14 +7,14 @@ import { endAfterSilence } from './silence';
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue>;
 
-/** Keeps the order of keys; leaves out absent values, but sends empty texts; "@" and "," stay readable. */
+/** Keeps the order of keys; leaves out absent values, but sends empty texts; "@", "," and "/" stay readable. */
 export function queryText(query: Query = {}): string {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(
-      ([key, value]) =>
-        `${key}=${encodeURIComponent(String(value)).replace(/%40/g, '@').replace(/%2C/g, ',')}`,
-    );
+    .map(([key, value]) => {
+      const text = encodeURIComponent(String(value)).replace(/%(40|2C|2F)/g, decodeURIComponent);
+      return `${key}=${text}`;
+    });
   return pairs.length > 0 ? `?${pairs.join('&')}` : '';
 }
 
@@ -104,9 +104,9 @@ async function call<Reply>(
   const token = bearer ? getAuthToken() : undefined;
   const headers = async () => ({
     ...(token && getApiHeaders(await token)),
-    ...(body !== undefined && { 'Content-Type': 'application/json' }),
+    ...(text && { 'Content-Type': 'application/json' }),
   });
-  const text = body === undefined ? undefined : JSON.stringify(body);
+  const text = body === null ? undefined : JSON.stringify(body);
   try {
     return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
@@ -118,13 +118,14 @@ async function call<Reply>(
 
 function client(bearer: boolean) {
   return {
-    get: <Reply>(path: string, query?: Query) => call<Reply>('GET', path, query, undefined, bearer),
+    get: <Reply>(path: string, query?: Query) => call<Reply>('GET', path, query, null, bearer),
+    /** Without a word about the body it's an empty record, with `null` there is none. */
     post: <Reply = unknown>(path: string, body: unknown = {}, query?: Query) =>
       call<Reply>('POST', path, query, body, bearer),
     patch: <Reply = unknown>(path: string, body: unknown, query?: Query) =>
       call<Reply>('PATCH', path, query, body, bearer),
     delete: <Reply = unknown>(path: string, query?: Query) =>
-      call<Reply>('DELETE', path, query, undefined, bearer),
+      call<Reply>('DELETE', path, query, null, bearer),
   };
 }
 

@@ -105,7 +105,8 @@ export async function updateListing<Kind extends ListingKind>(
     [paths[kind], id, part, saved],
     () => api.patch<{ Item?: Fields | null }>(paths[kind], body, { id }),
     async () => {
-      const now = await api.get<{ Item?: Fields }>(paths[kind], { id });
+      const names = kind === 'car' ? Object.keys(saved).join() : undefined;
+      const now = await api.get<{ Item?: Fields }>(paths[kind], { id, fields: names });
       return holds(now.Item, saved) ? now : undefined;
     },
   );

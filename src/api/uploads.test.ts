@@ -23,7 +23,7 @@ function answer(...statuses: number[]) {
     if (method === 'PUT') return new Response(null, { status: statuses.shift() ?? 200 });
     const { Key } = JSON.parse(String(body)) as { Key: string };
     if (Key.includes('forbidden')) return Response.json({}, { status: 403 });
-    return Response.json({ uploadURL: `http://store/${Key}`, Key });
+    return Response.json({ uploadURL: `http://store/${Key}`, Key: Key.replace('moved', 'elsewhere') });
   });
   return requests;
 }
@@ -47,6 +47,12 @@ test("a phone's file is read by the system; one that has gone ends the upload at
   expect(requests[1]?.body).toEqual({ uri: 'file:///video.mp4' });
   await expect(uploadFile({ key: 'a', type: 'video/mp4', uri: 'file:///gone.mp4' })).rejects.toThrow('gone');
   expect(requests).toHaveLength(2);
+});
+
+test('a file is found where the server has put it', async () => {
+  answer();
+  const file = { key: 'moved/a.png', type: 'image/png', uri: CONTENT };
+  expect(await uploadFile(file)).toBe(`${S3_URL}elsewhere/a.png`);
 });
 
 test('a file that the media store refuses has not been uploaded', async () => {

@@ -32,26 +32,30 @@ const put = (address: string, type: string, body: XMLHttpRequestBodyInit) =>
       }),
   );
 
-/** Fails when the file can't be read or the server gives no address for it; false when the media store refuses it. */
+/**
+ * Gives the place where the file now is, which the server may have chosen itself; nothing when the media store refuses it.
+ * Fails when the file can't be read or the server gives no address for it.
+ */
 async function store({ key, type, uri }: Upload) {
   const body = await uploadBody(uri);
   const place = { Key: key, ContentType: type };
-  const { uploadURL } = await api.post<{ uploadURL?: string }>('media/presigned', place);
+  const { uploadURL, Key } = await api.post<{ uploadURL?: string; Key?: string }>('media/presigned', place);
   try {
     const status = await put(required(uploadURL), type, body);
     const taken = status >= 200 && status < 300;
     if (!taken) console.warn(`PUT to the media store: ${status}`);
-    return taken;
+    return taken ? Key || key : undefined;
   } catch {
     console.warn('PUT to the media store: no answer');
-    return false;
+    return undefined;
   }
 }
 
 /** Puts a file into the media store and gives its address there. */
 export async function uploadFile(upload: Upload) {
-  if (!(await store(upload))) throw new ApiError('The media store has not taken the file');
-  return S3_URL + upload.key;
+  const key = await store(upload);
+  if (!key) throw new ApiError('The media store has not taken the file');
+  return S3_URL + key;
 }
 
 /**
@@ -66,8 +70,8 @@ export async function uploadBatch(
   const uploaded: string[] = [];
   for (const file of files) {
     const { name, type, uri } = file;
-    const key = keyFor(name);
-    if (!(await store({ key, type, uri }))) continue;
+    const key = await store({ key: keyFor(name), type, uri });
+    if (!key) continue;
     uploaded.push(S3_URL + key);
     onUploaded?.(file, S3_URL + key);
   }

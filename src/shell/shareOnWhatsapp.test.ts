@@ -2,6 +2,7 @@ import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
 import { publicApi } from '@/api/request';
+import { S3_URL } from '@/config';
 
 import { shareCarOnWhatsapp } from './shareOnWhatsapp';
 
@@ -29,8 +30,8 @@ async function shared(...photos: string[]) {
 }
 
 test('a car is shared with all of its photos that can be read', async () => {
-  expect(await shared('front', 'broken', 'back')).toMatchObject({
-    urls: ['file:///front', 'file:///back'],
+  expect(await shared('https://cdn.example.com/front', 'broken', 'back')).toMatchObject({
+    urls: ['file:///https://cdn.example.com/front', `file:///${S3_URL}back`],
     message: expect.stringContaining('c1'),
   });
 });

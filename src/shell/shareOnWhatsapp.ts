@@ -1,5 +1,6 @@
 import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
+import { mediaUrl } from '@/api/uploads';
 import { sendToWhatsapp } from '@/platform/whatsapp';
 import { carShareLink, type SharedCar } from '@/utils/shareLinks';
 
@@ -29,5 +30,5 @@ export const shareCarOnWhatsapp = (car: SharedCar) =>
 
 async function fetchPhotos(id: string) {
   const { Item } = await publicApi.get<{ Item: CarListing }>('car', { id, fields: 'photos' });
-  return (Item.photos ?? []).map(({ url }) => url);
+  return (Item.photos ?? []).map(({ url }) => mediaUrl(url));
 }

@@ -37,8 +37,9 @@ export const subscriptions = createReducer(initialState, (builder) =>
 
 newest(getCombinedListRequest, {
   run: async (_, { dispatch, wait }) => {
-    const { data } = await wait(publicApi.get<{ data?: SubscriptionPlan[] }>('subscriptions/combined'));
-    dispatch(addCombinedList(requiredList(listOf(plan)(data))));
+    const reply = await wait(publicApi.get<unknown[] | { data?: unknown[] }>('subscriptions/combined'));
+    const plans = Array.isArray(reply) ? reply : reply.data;
+    dispatch(addCombinedList(requiredList(listOf(plan)(plans))));
   },
   failed: (_, { dispatch }) => dispatch(getCombinedListFailed()),
 });

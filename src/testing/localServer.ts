@@ -5,15 +5,18 @@ const ADDRESS = 'http://localhost:4001';
 /** The app's requests reach this server in process; `refuse` lets the next ones fail as if there were no network. */
 export function useLocalServer() {
   const server = createServer({ delay: 0 });
-  const network = { down: false, requests: [] as string[] };
+  /** The bodies stand beside their requests. */
+  const network = { down: false, requests: [] as string[], bodies: [] as unknown[] };
 
   beforeEach(() => {
     server.reset();
     network.down = false;
     network.requests = [];
+    network.bodies = [];
     global.fetch = async (address, init) => {
       const url = String(address);
       network.requests.push(`${init?.method ?? 'GET'} ${url.replace(`${ADDRESS}/api/`, '')}`);
+      network.bodies.push(init?.body);
       if (network.down) throw new TypeError('Network request failed');
       return server.fetch(new Request(url, init));
     };

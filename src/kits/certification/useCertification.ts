@@ -1,15 +1,27 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { certification } from '@/api/certificationReaders';
+import { ApiError } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 
-/** The certifier's report on a car, or null. */
-export async function fetchCertification(carId: string) {
-  const path = 'car/certifications/car-certifications';
-  const reply = await publicApi.get<{ data?: unknown }>(path, { carId });
-  return certification(reply.data) ?? null;
+interface Reply {
+  data?: unknown;
 }
+
+/** The certifier's report on a car. That there is none yet is told by an empty answer or by a 404. */
+export async function readReport(client: typeof publicApi, carId: string) {
+  const reply = client.get<Reply | undefined>('car/certifications/car-certifications', { carId });
+  return (
+    await reply.catch((error: unknown) => {
+      if (error instanceof ApiError && error.status === 404) return undefined;
+      throw error;
+    })
+  )?.data;
+}
+
+export const fetchCertification = async (carId: string) =>
+  certification(await readReport(publicApi, carId)) ?? null;
 
 /** Only certified cars have a report; whether the request failed is nobody's concern. */
 export function useCertification({ carId, badges = [] }: Pick<CarListing, 'carId' | 'badges'>) {

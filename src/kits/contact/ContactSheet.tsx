@@ -21,8 +21,8 @@ interface ContactSheetProps {
   kind?: 'car' | 'service';
   /** The user has a test drive, so none is proposed. */
   hasTestDrive?: boolean;
-  /** A talk may begin without a word. */
-  allowsEmpty?: boolean;
+  /** On the preview of a listing: there a talk may begin without a word. */
+  isPreview?: boolean;
   /** Tells the talk that now holds what was sent. */
   onSent: (threadId: string, kind: 'request' | 'price') => void;
 }
@@ -52,7 +52,7 @@ export function ContactSheet({
   id,
   kind: listing = 'car',
   hasTestDrive,
-  allowsEmpty,
+  isPreview,
   onSent,
 }: ContactSheetProps) {
   const { talks, record, sheet: names, words, takesPrices } = kinds[listing];
@@ -80,9 +80,13 @@ export function ContactSheet({
   const failed = (error: unknown) => void (isFocused() && errorToast(errorText(error, 'message')));
 
   const contact = useContact({
-    send: (request) => send('request', requestBody(request)),
+    send: (request) =>
+      send('request', {
+        ...requestBody(request, listing),
+        ...(isPreview && 'date' in request && { userType: 'Buyer' }),
+      }),
     failed,
-    allowsEmpty,
+    allowsEmpty: isPreview,
   });
   const offer = usePriceOffer(
     (amount) => send('price', { text: `I'd like to offer ₹${amount} for this vehical.`, message: '' }),

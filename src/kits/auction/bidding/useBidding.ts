@@ -14,8 +14,11 @@ import { useBidsSocket } from './useBidsSocket';
 
 type Names = Pick<UserAccount, 'firstName' | 'lastName'>;
 
-/** How the bidding on a car stands for the user, kept up to date while the screen is on view. */
-export function useBidding(carId: string, isNeeded: boolean) {
+/**
+ * How the bidding on a car stands for the user, kept up to date while the screen is on view. The car's seller follows it,
+ * too, but is no visitor, and may be refused.
+ */
+export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
   const client = useQueryClient();
   const { isFocused } = useNavigation();
   const email = useStore(({ user }) => user.user?.email ?? '');
@@ -24,11 +27,11 @@ export function useBidding(carId: string, isNeeded: boolean) {
     queryKey,
     queryFn: async () => {
       const status = await fetchBidStatus(carId, email);
-      logEvent('view_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
+      if (!isSeller) logEvent('view_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
       return status;
     },
     enabled: isNeeded,
-    meta: { errorToast: "Couldn't get bid" },
+    meta: isSeller ? {} : { errorToast: "Couldn't get bid" },
   });
 
   /** An answer that is still on its way tells what was. A screen beneath another one reads when it comes back. */

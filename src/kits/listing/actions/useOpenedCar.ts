@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 
-import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+
+import { loadCar } from '../readCar';
 
 /**
  * Reads the one car anew whose page the user comes back from, so that the list keeps its place. What the screen gets
@@ -14,8 +15,8 @@ export function useOpenedCar(change: (car: object) => void) {
     opened.current = '';
     if (!id) return;
     // After a failure the row stays as it was, and the next refresh brings the rest.
-    const reply = await api.get<{ Item?: object }>('car', { id }).catch(() => undefined);
-    if (reply?.Item) change(reply.Item);
+    const car = await loadCar(id).catch(() => undefined);
+    if (car) change({ ...car, carId: id });
   });
   return (carId: string) => {
     opened.current = carId;

@@ -18,7 +18,7 @@ jest.mocked(saveAndOpen).mockImplementation(async ({ name, load }: SavedFile) =>
   files.push([name, String.fromCharCode(...bytes.slice(0, 4))]);
 });
 
-useLocalServer();
+const { network } = useLocalServer();
 beforeEach(() => void (files.length = 0));
 afterEach(() => signOut());
 
@@ -64,4 +64,6 @@ test('a document that cannot be had opens nothing; a number leads to no other fo
   await screen.findByText("Couldn't Download");
   expect(files).toEqual([]);
   expect(documentKey('../x?', 'a/b.pdf')).toBe('docs/x/ab.pdf');
+  expect(documentKey('TS 08 (new)')).toBe('docs/TS 08 (new)');
+  expect(network.requests).toContain('GET download/docs/order?type=docs/x/order.pdf');
 });

@@ -1,4 +1,6 @@
 import { required, requiredList } from '@/api/errors';
+import { moment } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
 import type { OrderSummary } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -7,25 +9,25 @@ interface NewOrderName {
   orderDate: string | number;
 }
 
-export async function orderOf(carId: string): Promise<NewOrderName | undefined> {
+/** The user's last order of this car; with a time, only one that was placed since. */
+export async function orderOf(carId: string, since = 0): Promise<NewOrderName | undefined> {
   const orders = requiredList(await api.get<OrderSummary[]>('buy/user', { date: Date.now() }));
-  const order = orders.find((row) => row.carId === carId);
+  const order = orders.find((row) => row.carId === carId && (moment(row.date) ?? 0) >= since);
   return order && { orderId: order.orderId, orderDate: order.date };
 }
 
-/**
- * Sends a purchase, unless it has gone through already: an answer can get lost when the server has done its part, and
- * the app may have been closed since. So the user's orders are asked before each try, and again after one that failed.
- */
-export async function buyOnce(path: string, purchase: { carId: string }): Promise<NewOrderName> {
-  const known = await orderOf(purchase.carId);
-  if (known) return known;
-  try {
-    const { orderId, orderDate } = await api.post<Partial<NewOrderName>>(path, purchase);
-    return { orderId: required(orderId), orderDate: required(orderDate) };
-  } catch (error) {
-    const placed = await orderOf(purchase.carId).catch(() => undefined);
-    if (placed) return placed;
-    throw error;
-  }
-}
+/** How far the device's clock may be ahead of the server's. */
+const CLOCKS_APART = 10 * 60_000;
+
+/** Sends a purchase once, though its answer may get lost, and the app be closed before anybody tries again. */
+export const buyOnce = (path: string, purchase: { carId: string }) =>
+  sendOnce(
+    // Of the purchase itself nothing may be kept: it holds the card.
+    [path, purchase.carId],
+    async (): Promise<NewOrderName> => {
+      const { orderId, orderDate } = await api.post<Partial<NewOrderName>>(path, purchase);
+      return { orderId: required(orderId), orderDate: required(orderDate) };
+    },
+    (since) => orderOf(purchase.carId, since - CLOCKS_APART),
+    { outlivesApp: true },
+  );

@@ -43,6 +43,15 @@ test('a saved report that can’t be read is asked for again, never replaced', a
   });
 });
 
+test.each([
+  [404, { Error: 'Not found' }],
+  [200, {}],
+])('a car without a report, by an answer %s %j, opens an empty one', async (status, body) => {
+  await answer(`GET ${REPORTS}`, status, body);
+  open(carId(4));
+  await screen.findByRole('tab', { name: 'Documents' });
+});
+
 test('a car turns certified once its last photo has arrived, by one save for each press', async () => {
   const id = carId(6);
   open(id);

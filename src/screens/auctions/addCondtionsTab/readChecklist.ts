@@ -2,6 +2,7 @@ import { required } from '@/api/errors';
 import { certification, certificationTemplate } from '@/api/certificationReaders';
 import { carListing, profile } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
+import { readReport } from '@/kits/certification/useCertification';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { openChecklist, tabsOf } from './checklist';
@@ -23,10 +24,9 @@ export const keepSave = (carId: string, save: Promise<unknown>) =>
   );
 
 /** A car that nobody has inspected yet has an empty one; an answer that can't be read is no such car. */
-async function readReport(carId: string) {
+async function readSaved(carId: string) {
   await saves.get(carId);
-  const { data } = await api.get<{ data?: unknown }>('car/certifications/car-certifications', { carId });
-  return required(certification(data ?? {}));
+  return required(certification((await readReport(api, carId)) ?? {}));
 }
 
 async function readTemplate() {
@@ -36,11 +36,7 @@ async function readTemplate() {
 
 /** Fails unless all of it is there: a report that couldn't be read would be overwritten by an empty one. */
 export async function readChecklist(carId: string) {
-  const [inspected, report, template] = await Promise.all([
-    readCar(carId),
-    readReport(carId),
-    readTemplate(),
-  ]);
+  const [inspected, report, template] = await Promise.all([readCar(carId), readSaved(carId), readTemplate()]);
   logEvent('get_conditions', ScreenNames.ADD_CONDITION);
   return { ...inspected, tabs: tabsOf(template), start: openChecklist(report, template) };
 }

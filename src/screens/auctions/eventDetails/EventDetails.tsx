@@ -37,7 +37,11 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   const badgeInfo = useBadgeInfo();
   const event = useQuery({
     queryKey: ['event', id, sellerId],
-    queryFn: () => getEvent(id, { type: 'views', sellerId }),
+    queryFn: async ({ client, queryKey }) => {
+      // It counts as a visit once.
+      const isVisit = client.getQueryData(queryKey) === undefined;
+      return getEvent(id, { type: isVisit ? 'views' : undefined, sellerId });
+    },
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useRefetchOnFocus(event.refetch);

@@ -52,7 +52,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
   const { carId, voiceEnabled, type, screen } = params;
   const userId = useStore(({ user }) => user.user?.userId);
   const isSeller = userId !== undefined && listing.seller_id === userId;
-  const bidding = useBidding(carId, isWhole && listing.bidsEnabled === true);
+  const bidding = useBidding(carId, isWhole && listing.bidsEnabled === true, isSeller);
   const car = withBidding(listing, bidding.status);
   const price = carPrice(car);
   const register = useVisit(car, isWhole, isSeller);

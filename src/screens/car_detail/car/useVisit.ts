@@ -6,7 +6,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { isForSale } from '@/utils/isSold';
 
-const addView = (id: string) => publicApi.post('cars/views', undefined, { id });
+const addView = (id: string) => publicApi.post('cars/views', null, { id });
 
 async function addBuyer(carId: string) {
   await api.post('car/direct-deal', { carId });

@@ -9,6 +9,7 @@ import {
   record,
   text,
   type Found,
+  type Reader,
 } from '@/api/fields';
 import { carListing } from '@/api/readers';
 import type { Contact } from '@/api/records';
@@ -31,7 +32,7 @@ const entries = (value: unknown) => listOf(entry)(value) ?? [];
 const status = oneOf('green', 'yellow', 'red');
 
 /** Somebody's interest in a car. */
-export const lead = newRecord(
+const wholeLead = newRecord(
   {
     date: moment,
     status,
@@ -48,7 +49,14 @@ export const lead = newRecord(
   'callList',
   'whatsappList',
 );
-export type Lead = Found<typeof lead>;
+export type Lead = Found<typeof wholeLead>;
+
+/** The car may come without its id, which stands beside it. */
+export const lead: Reader<Lead> = (value) => {
+  const read = wholeLead(value);
+  const { car } = value as { car?: object };
+  return read && car ? { ...read, car: carListing({ carId: read.carId, ...car }) } : read;
+};
 
 /** A lead as the lists have it. */
 export const leadHit = newRecord(

@@ -13,6 +13,7 @@ const car: CarListing = {
     ...{ transmission: 'Manual', ownership_type: 'Owned', fuel_type: 'Petrol', exterior_color: 'Red' },
     ...{ odometerRange: { min: 42000, max: 42500 }, insurance: 'Yes', insurance_expiry_date: tomorrow },
     interior_color: 'Beige',
+    arrivalDate: '2026-03-04T10:00:00.000Z',
   },
 };
 
@@ -50,6 +51,7 @@ test('the form starts from the listing and gives it back, with what it does not 
       odometerRange: { min: 50000, max: 50500 },
     },
     ...{ insurance_expiry_date: new Date(tomorrow).toISOString(), fitness: 'No' },
+    ...{ pickupDate: null, arrivalDate: car.attributes?.arrivalDate, onlineDate: null },
   });
 });
 

@@ -86,11 +86,13 @@ export function isComplete(details: Details, vehicleType: VehicleType = 'car', r
 export function changedCar(details: Details, { attributes = {} }: CarListing) {
   const { vin, odometer, insurance, insurance_expiry_date: expiry, fitness, ...others } = details;
   const distance = Number(odometer);
+  const { pickupDate = null, arrivalDate = null, onlineDate = null } = attributes;
   return {
     vin,
     attributes: {
       ...attributes,
       ...others,
+      ...{ pickupDate, arrivalDate, onlineDate },
       odometer: distance,
       odometerRange: { min: distance, max: distance + 500 },
       insurance,

@@ -43,7 +43,7 @@ export function BuyerActions({ car }: { car: CarListing }) {
         />
         <UIButton text="Buy Now" size="large" loading={buying.busy} onPress={() => buying.run()} />
       </ButtonPair>
-      <ContactSheet ref={contact} id={car.carId} allowsEmpty onSent={sent} />
+      <ContactSheet ref={contact} id={car.carId} isPreview onSent={sent} />
     </>
   );
 }

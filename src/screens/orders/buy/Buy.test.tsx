@@ -44,19 +44,34 @@ test('a purchase whose answer got lost counts as made, and is made once', async 
   await screen.findByText('Car Purchased!');
   expect(sent('POST buy/car')).toBe(1);
   expect(await orders()).toHaveLength(1);
-
-  // As after a new start of the app.
-  await findAndPress('Confirm & Pay');
-  await waitFor(() => expect(sent('GET buy/user')).toBe(4));
-  expect(sent('POST buy/car')).toBe(1);
 });
 
-test('nothing is sent while nobody knows whether the car is bought already', async () => {
+test('a purchase of which nobody could be asked is looked for before the next try', async () => {
   await openPayment();
+  await answer('POST buy/car', 0, {}, 1, true);
   await answer('GET buy/user', 500, {});
   press('Confirm & Pay');
   await screen.findByText('Something Went Wrong!');
-  expect(sent('POST buy/car')).toBe(0);
+
+  await answer('GET buy/user', 500, {});
+  press('Confirm & Pay');
+  await waitFor(() => expect(sent('GET buy/user')).toBe(2));
+  expect(sent('POST buy/car')).toBe(1);
+  await findAndPress('Confirm & Pay');
+  await screen.findByText('Car Purchased!');
+  expect(sent('POST buy/car')).toBe(1);
+});
+
+test('an older order of the car is no answer to this checkout', async () => {
+  await openPayment();
+  const older = { orderId: 'old', carId: CAR, date: Date.now() - 3_600_000 };
+  await answer('GET buy/user', 200, [older], 9);
+  await answer('POST buy/car', 500, {});
+  press('Confirm & Pay');
+  await screen.findByText('Something Went Wrong!');
+  await findAndPress('Confirm & Pay');
+  await screen.findByText('Car Purchased!');
+  expect(sent('POST buy/car')).toBe(2);
 });
 
 test('a price that has changed is refused, shown, and paid then', async () => {

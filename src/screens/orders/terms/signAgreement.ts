@@ -15,11 +15,18 @@ interface Signing {
   carId: string;
 }
 
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
 /** Stores the signature and has the server record what was signed with it. */
 export async function signAgreement({ agreement, signature, userId, vin, carId }: Signing) {
   // To the millisecond: each signature has a name of its own.
   const date = dayjs().format('DD-MM-YYYY-hh:mm:ss.SSS A');
-  const key = documentKey(vin, 'agreements', agreement.name, `${date}-sign.png`);
+  const key = documentKey(
+    vin,
+    'agreements',
+    withoutBlanks(agreement.name),
+    withoutBlanks(`${date}-sign.png`),
+  );
   const signUrl = await uploadFile({ key, type: 'image/jpeg', uri: signature });
   const signed = { docs: [{ agreementId: agreement.id, signUrl }], userId, carId, date };
   const { Item } = await api.post<{ Item?: SignedAgreement }>('agreement/doc/user', signed);

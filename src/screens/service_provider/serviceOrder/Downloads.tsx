@@ -24,7 +24,7 @@ export function Downloads({ order, due }: { order: ServiceOrderItem; due: Step[]
   const report = useAction(
     () =>
       openAttachment(
-        S3_URL + documentKey('services', serviceId, orderId, fileNameOf(reportDocUrl)),
+        `${S3_URL}${documentKey('services', serviceId, orderId)}/${fileNameOf(reportDocUrl)}`,
         'report',
       ),
     () => errorToast(FAILED),

@@ -15,7 +15,7 @@ const ownFields: (keyof ServiceListing)[] = ['offer'];
 /** Counts the visit. Nothing on the page depends on it. */
 function useVisit(id: string) {
   const arrive = useEffectEvent(() => {
-    publicApi.post('service/views', undefined, { id }).catch(() => undefined);
+    publicApi.post('service/views', null, { id }).catch(() => undefined);
     logEvent('SERVICE_DETAILS', ScreenNames.SERVICE_DETAILS, { serviceId: id });
   });
   useEffect(() => arrive(), [id]);

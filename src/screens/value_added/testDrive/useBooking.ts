@@ -34,7 +34,7 @@ interface Answer {
 /** Until when the car is away, if that is why the server has refused. */
 function takenUntil(error: unknown) {
   const reply = error instanceof ApiError ? (error.reply as { type?: unknown } | undefined) : undefined;
-  return reply?.type === 'scheduleError' ? serverText(reply) : undefined;
+  return reply?.type === 'scheduleError' ? (serverText(reply, ['message']) ?? serverText(reply)) : undefined;
 }
 
 /** Books a drive at the car's place at once. One at home is booked first and then paid for, without which it is none. */
