@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { get } from 'node:http';
+import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 
 import { createServer } from './index';
@@ -24,6 +24,15 @@ const knocks = {
   'no HTTP': '\x16\x03\x01\r\n\r\n',
 };
 
+async function statusOf(port: number, method: string, path: string, body?: string) {
+  const call = request({ port, method, path: `/api/${path}` });
+  if (body) call.write(body);
+  call.end();
+  const [answer] = await once(call, 'response');
+  answer.destroy();
+  return answer.statusCode;
+}
+
 test('a thousand broken connections and malformed requests leave the server answering', async () => {
   const server = await createServer().listen(0);
   const knock = async (text: string, at: number) => {
@@ -39,8 +48,8 @@ test('a thousand broken connections and malformed requests leave the server answ
       Object.values(knocks).flatMap((text) => Array.from({ length: 10 }, (_, at) => knock(text, at))),
     );
   }
-  const [answer] = await once(get({ port: server.port, path: '/api/common/app-version' }), 'response');
-  expect(answer.statusCode).toBe(200);
-  answer.destroy();
+  // A call without a body, and one that doesn't say how long it is.
+  expect(await statusOf(server.port, 'DELETE', 'user')).toBe(401);
+  expect(await statusOf(server.port, 'POST', 'cars/search/doc', '{"size":1}')).toBe(200);
   server.close();
 });

@@ -49,10 +49,9 @@ export function listen(world: World, app: Hono, port: number): Promise<{ port: n
   });
 }
 
-/** The adapter's own requests can't be copied, which Hono does with a body of unknown length once it knows that it fits. */
+/** Hono goes on with a copy once it has read a body of unknown length, and the adapter's own requests can't be copied. */
 function wholeRequest(request: Request) {
-  if (!request.headers.has('transfer-encoding')) return request;
-  const { method, headers, body } = request;
+  const { url, method, headers, body } = request;
   const whole = { method, headers, body, duplex: 'half' };
-  return new Request(request.url, whole);
+  return body ? new Request(url, whole) : request;
 }
