@@ -1,5 +1,5 @@
 import RNDateTimePicker from '@react-native-community/datetimepicker';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
@@ -18,6 +18,12 @@ export interface DatePressProps {
   onOpen?: () => void;
   onPick: (picked: Date) => void;
   onCancel?: () => void;
+}
+
+/** With any new property the open dialog would start over, and lose what the user has turned so far. */
+function AndroidPicker(props: ComponentProps<typeof RNDateTimePicker>) {
+  const [opened] = useState(props);
+  return <RNDateTimePicker {...opened} />;
 }
 
 /** Lies over whatever shows a date or a time, and opens the platform's picker for it. */
@@ -47,7 +53,7 @@ export function DatePress(props: DatePressProps) {
         }}
       />
       {open && Platform.OS === 'android' && (
-        <RNDateTimePicker
+        <AndroidPicker
           {...picker}
           is24Hour={false}
           onValueChange={(_, picked) => close(picked)}
