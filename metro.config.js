@@ -5,8 +5,11 @@ const { app } = require('./src/config/settings.json');
 
 const config = getDefaultConfig(__dirname);
 
+// Phones keep React Native's fetch: of an answer that breaks off, Expo's own gives the first half on Android, as a whole.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = 'true';
+
 // The settings are compiled into the bundle, and Metro would serve a stale one after they change.
-config.cacheVersion = Object.keys(app)
+config.cacheVersion = [...Object.keys(app), 'EXPO_PUBLIC_USE_RN_FETCH']
   .map((name) => process.env[name])
   .join('\n');
 
