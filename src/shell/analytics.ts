@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 
 import { CURRENT_ENV } from '@/config';
@@ -26,6 +27,14 @@ export async function logEvent(event: string, screen = '', extra: Record<string,
   } catch (error) {
     console.warn(error);
   }
+}
+
+/** Reports what a screen has loaded: once a visit, however often it's read again. */
+export function useLoadEvent(isLoaded: boolean, ...event: Parameters<typeof logEvent>) {
+  const report = useEffectEvent(() => void logEvent(...event));
+  useEffect(() => {
+    if (isLoaded) report();
+  }, [isLoaded]);
 }
 
 /** Reports that a screen was opened; screens call it once, when they are first shown. */

@@ -6,7 +6,7 @@ import type { Email } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { bidSummary } from '@/kits/chat/lists/records';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
 
 import type { BidRow, BidSide } from './bidRules';
 import { useDecision } from './useDecision';
@@ -31,13 +31,12 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
       });
       const rowsOf = (rows: unknown, type: BidSide) =>
         required(listOf(bidSummary)(rows)).map((row) => ({ ...row, type }));
-      const rows = [...rowsOf(buyer, 'Buying'), ...rowsOf(seller, 'Selling')];
-      logEvent('get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
-      return rows;
+      return [...rowsOf(buyer, 'Buying'), ...rowsOf(seller, 'Selling')];
     },
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useRefetchOnFocus(query.refetch);
+  useLoadEvent(query.data !== undefined, 'get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
 
   const decision = useDecision(({ carId, accept }) => {
     client.setQueryData<BidRow[]>(queryKey, (rows) =>

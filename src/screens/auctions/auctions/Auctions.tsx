@@ -25,7 +25,7 @@ type Tab = (typeof tabs)[number]['value'];
 
 /** The events in which a seller's cars take part. */
 export const Auctions = ({ route }: ScreenProps<'Auctions'>) => (
-  <Page screen="Auctions" title="Auctions" from="Back" showNotifications={false} scrolls={false}>
+  <Page title="Auctions" from="Back" showNotifications={false} scrolls={false}>
     <ForUser>{(user) => <OwnEvents user={user} {...route.params} />}</ForUser>
   </Page>
 );

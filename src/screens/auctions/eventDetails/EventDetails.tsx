@@ -51,7 +51,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
   );
 
   return (
-    <Page screen="EventDetails" title="Event Details" showNotifications={false} scrolls={false}>
+    <Page title="Event Details" showNotifications={false} scrolls={false}>
       <Loaded query={event}>
         {({ cars = [], ...record }) => (
           <RowList

@@ -25,7 +25,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
   });
   useRefetchOnFocus(events.refetch);
   return (
-    <Page screen="Events" title="Auction Events" from="Back" showNotifications={false} scrolls={false}>
+    <Page title="Auction Events" from="Back" showNotifications={false} scrolls={false}>
       <RowList
         data={events.data}
         keyExtractor={({ _id }) => _id}

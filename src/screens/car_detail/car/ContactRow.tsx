@@ -11,7 +11,7 @@ import type { SheetHandle } from '@/components/overlays/Sheet';
 import { ContactSheet } from '@/kits/contact/ContactSheet';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { useBuyNow } from '@/kits/orders/useBuyNow';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -24,14 +24,13 @@ function useTestDriveStatus(carId: string) {
   const userId = useStore(({ user }) => user.user?.userId);
   const { data, refetch } = useQuery({
     queryKey: ['car', carId, 'testDrive', userId],
-    queryFn: async () => {
-      const driveId = await bookedTestDrive(carId);
-      logEvent('get_test_drive_status_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
-      return driveId;
-    },
+    queryFn: () => bookedTestDrive(carId),
   });
   // It may have been booked meanwhile.
   useRefetchOnFocus(refetch);
+  useLoadEvent(data !== undefined, 'get_test_drive_status_mobile_click', ScreenNames.BUYER_CAR_DETAILS, {
+    carId,
+  });
   return data ?? undefined;
 }
 
@@ -103,7 +102,10 @@ export function ContactRow({ car, hasFreeTestDrive, openSeller, begin }: Contact
               size="large"
               type="secondary"
               loading={buying.busy}
-              onPress={() => buying.run()}
+              onPress={() => {
+                buying.run();
+                logEvent('buy_now_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
+              }}
             />
           )}
         </ButtonPair>

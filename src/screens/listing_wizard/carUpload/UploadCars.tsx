@@ -2,7 +2,6 @@ import type { UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
-import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -24,13 +23,7 @@ function CarWizard({ user, carId }: { user: UserAccount; carId: string }) {
   const { query, ...actions } = useListing('car', carId, loadCar);
   const upgraded = useGrantedBadge();
   return (
-    <Page
-      screen={ScreenNames.SELL_CAR_UPLOAD_OVERVIEW}
-      title={carTitle(query.data?.attributes)}
-      from="Back"
-      showNotifications={false}
-      scrolls={false}
-    >
+    <Page title={carTitle(query.data?.attributes)} from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={query}>
         {(car) =>
           mayChange(user, car.seller_id) ? (

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import type { CarListing, ChatMessage, UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { sideOf } from '@/kits/chat/cards/people';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useLoadEvent } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
@@ -16,12 +16,12 @@ export function useThreadCar({ carId, messages }: CarTalk) {
   const dispatch = useStoreDispatch();
   const onView = useIsFocused();
   const car = useStore((state) => state.cars.car);
-  const isNeeded = onView && messages.some(({ type }) => type === 'schedule');
+  const hasDrive = messages.some(({ type }) => type === 'schedule');
+  const isNeeded = onView && hasDrive;
   useEffect(() => {
-    if (!isNeeded) return;
-    dispatch(getCarByIdRequest(carId));
-    void logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id: carId });
+    if (isNeeded) dispatch(getCarByIdRequest(carId));
   }, [isNeeded, carId, dispatch]);
+  useLoadEvent(hasDrive, 'get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id: carId });
   return car?.carId === carId ? car : undefined;
 }
 

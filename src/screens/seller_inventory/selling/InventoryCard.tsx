@@ -95,7 +95,14 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
         },
         bidsEnabled
           ? { text: 'Bids', icon: 'chatbubble', onPress: openBids }
-          : { text: 'Offers', icon: 'chatbubble', onPress: openOffers },
+          : {
+              text: 'Offers',
+              icon: 'chatbubble',
+              onPress: () => {
+                openOffers();
+                logEvent('view_offers_selling_mobile_click', ScreenNames.MY_VEHICLES_SELLING, { carId });
+              },
+            },
         Boolean(auctionEvent) && {
           text: 'Auction',
           icon: 'calendar',

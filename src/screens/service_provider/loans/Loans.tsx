@@ -12,7 +12,7 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
 import { useRowAction } from '@/utils/useRowAction';
 
 import { BuyerWindow } from './BuyerWindow';
@@ -27,13 +27,13 @@ const log = (event: string, fields?: object) => logEvent(event, ScreenNames.MY_V
 /** Requests for a loan on a car: a lender decides about them, everybody else follows how theirs stand. */
 export function Loans({ user }: { user: UserAccount }) {
   const queryKey = ['loan requests', user.userId];
-  const load = async () => {
-    const found = await getrequestedLoans(user);
-    void log('get_loans_mobile');
-    return found;
-  };
-  const requests = useQuery({ queryKey, queryFn: load, meta: { errorToast: FAILED } });
+  const requests = useQuery({
+    queryKey,
+    queryFn: () => getrequestedLoans(user),
+    meta: { errorToast: FAILED },
+  });
   useRefetchOnFocus(requests.refetch);
+  useLoadEvent(requests.data !== undefined, 'get_loans_mobile', ScreenNames.MY_VEHICLES_LOANS);
 
   const updateLoanRequest = useRowAction(
     async ({ id, eligible }: { id: string; eligible: boolean }) => {

@@ -10,7 +10,7 @@ import { DecisionTag } from '@/components/page/DecisionTag';
 import { END_SPACE } from '@/components/page/floating';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useLoadEvent } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { carTitle } from '@/utils/format';
 import { formatAMPM, getFullDate } from '@/utils/schedule';
@@ -25,17 +25,13 @@ export const InsuranceList = () => (
 
 /** The user's own applications and how they stand. */
 function InsuranceRequests({ user: { userId, email } }: { user: UserAccount }) {
-  const load = async () => {
-    const found = await insuranceRequests(email);
-    void logEvent('insurance_mobile_click', ScreenNames.MY_VEHICLES_INSURANCE);
-    return found;
-  };
   const requests = useQuery({
     queryKey: ['insurance requests', userId],
-    queryFn: load,
+    queryFn: () => insuranceRequests(email),
     meta: { errorToast: 'Something went erong' },
   });
   useRefetchOnFocus(requests.refetch);
+  useLoadEvent(requests.data !== undefined, 'insurance_mobile_click', ScreenNames.MY_VEHICLES_INSURANCE);
   return (
     <RowList
       data={requests.data}
