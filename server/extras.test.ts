@@ -63,7 +63,7 @@ describe('test drives', () => {
     const exists = async () =>
       (await call('GET', `testDrive?type=getStatus&carId=${carId(4)}`, { token })).isExist;
     expect(await exists()).toBe(true);
-    time += 26 * HOUR;
+    time += 48 * HOUR;
     expect(await exists()).toBe(false);
   });
 });

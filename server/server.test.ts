@@ -32,6 +32,9 @@ describe('who may do what', () => {
     ],
     ["somebody else's invoice", 'GET', 'invoice?id=1c000000-0000-4000-8000-000000000001', 'dealer', 403],
     ['the list of certifiers', 'GET', 'users?role=certifier', 'buyer', 403],
+    ['how to reach a seller', 'GET', 'seller?id=1003', 'lender', 200],
+    ['how to reach another buyer', 'GET', 'seller?id=1001', 'lender', 404],
+    ['how to reach a buyer who has asked', 'GET', 'seller?id=1001', 'seller', 200],
   ])('%s', async (_what, method, path, account, status) => {
     const token = account && (await signIn(account));
     const body = method === 'GET' ? undefined : { operation: 9, videos: [] };
@@ -68,6 +71,14 @@ describe('who may do what', () => {
     expect((await respond('DELETE', 'user', { token })).status).toBe(409);
     expect((await call('GET', 'user', { token })).email).toBe(email(side));
   });
+});
+
+test('a changed password ends the other sign-ins', async () => {
+  const [here, elsewhere] = [await signIn('buyer'), await signIn('buyer')];
+  const body = { old_password: 'Vantrel@123', password: 'Vantrel@456' };
+  expect((await respond('POST', 'user/pass', { token: here, body })).status).toBe(200);
+  expect((await respond('GET', 'user', { token: here })).status).toBe(200);
+  expect((await respond('GET', 'user', { token: elsewhere })).status).toBe(401);
 });
 
 test('a code works once, and only the newest one', async () => {

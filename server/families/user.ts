@@ -4,7 +4,7 @@ import { redeemCode, sendCode } from '../codes';
 import { family } from '../http/family';
 import type { Fields } from '../http/fields';
 import { refuse } from '../http/refusal';
-import { findUser, requireStaff } from '../http/rules';
+import { findUser, isStaff, requireStaff } from '../http/rules';
 import { takesPart } from '../offers/thread';
 import { sideOf } from '../orders/parties';
 import { isPassword, keepPassword } from '../passwords';
@@ -78,6 +78,7 @@ export const userFamily = family('Error', (anyone, signedIn) => {
     const email = redeemCode(world, 'reset', body.text('otp_id'), body.text('code'));
     const user = findUser(world, email) ?? refuse(404, 'No account with this email');
     world.passwords.set(user.userId, password);
+    endSignIns(world, user);
   });
 
   signedIn.get('user', ({ user }) => user);
@@ -111,14 +112,15 @@ export const userFamily = family('Error', (anyone, signedIn) => {
     world.lookups = world.lookups.filter((lookup) => lookup.userId !== userId);
     world.passwords.delete(userId);
     // Left in place, they would open a later account with the same id.
-    world.sessions.forEach((owner, token) => owner === userId && world.sessions.delete(token));
+    endSignIns(world, user);
   });
 
-  signedIn.post('user/pass', ({ world, user, body }) => {
+  signedIn.post('user/pass', ({ world, user, token, body }) => {
     if (!isPassword(world.passwords.get(user.userId), body.text('old_password'))) {
       refuse(400, 'The current password is wrong');
     }
     world.passwords.set(user.userId, newPassword(body));
+    endSignIns(world, user, token);
   });
 
   signedIn.get('users', ({ world, user, query }) => {
@@ -126,10 +128,24 @@ export const userFamily = family('Error', (anyone, signedIn) => {
     return world.users.filter((entry) => entry.role === query.text('role')).map(({ email }) => ({ email }));
   });
 
-  signedIn.get('seller', ({ world, query }) => ({
-    Item: publicProfile(findUser(world, query.text('id')) ?? refuse(404, 'Seller not found')),
-  }));
+  signedIn.get('seller', ({ world, user, query }) => {
+    const seller = findUser(world, query.text('id'));
+    return {
+      Item: seller && mayReach(world, user, seller) ? publicProfile(seller) : refuse(404, 'Seller not found'),
+    };
+  });
 });
+
+/** Names and numbers are for those who could buy from somebody, or who talk already. */
+const mayReach = (world: World, user: User, { userId, email }: User) =>
+  user.userId === userId ||
+  isStaff(user) ||
+  world.cars.some((car) => car.visible && car.seller_id === userId) ||
+  world.services.some((service) => service.visible && service.ownerId === email) ||
+  [...world.offers, ...world.serviceOffers].some(
+    ({ buyerId, sellerId }) =>
+      [buyerId, sellerId].includes(email) && [buyerId, sellerId].includes(user.email),
+  );
 
 /** What only the server decides; a screen that sends it is mistaken, and shall notice. */
 const decidedHere = /^(role|userId|email|loginId|wallet|subscri|credit|loan|dealerUser)|verif/i;
@@ -148,6 +164,12 @@ export function updateProfile(world: World, user: User, sent: Fields) {
   }
   Object.assign(user, changes, { updatedAt: world.now() });
 }
+
+/** All of them but the one with this token. */
+const endSignIns = (world: World, { userId }: User, kept?: string) =>
+  world.sessions.forEach((owner, token) => {
+    if (owner === userId && token !== kept) world.sessions.delete(token);
+  });
 
 function signIn(world: World, user: User) {
   const token = randomUUID();

@@ -8,6 +8,7 @@ import { Refusal, refuse } from './refusal';
 
 export interface Call {
   world: World;
+  token: string;
   /** Whose token came along, if any. */
   user?: User;
   query: Fields;
@@ -58,9 +59,11 @@ export function family(
 async function readCall(context: Context, world: World): Promise<Call> {
   const { origin } = new URL(context.req.url);
   const text = await context.req.text();
+  const token = (context.req.header('authorization') ?? '').replace('Bearer ', '');
   return {
     world,
-    user: userOf(world, context.req.header('authorization')),
+    token,
+    user: userOf(world, token),
     query: new Fields(context.req.query()),
     body: new Fields(text && readJson(text, origin)),
     origin,

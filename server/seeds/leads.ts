@@ -9,7 +9,7 @@ import type {
   TestDrive,
   VehicleLead,
 } from '../records';
-import { DAY, HOUR } from '../time';
+import { DAY, dayAt, HOUR } from '../time';
 import { carId, email, leadId, loanId, testDriveId, vehicleLeadId } from './ids';
 
 type Row = [
@@ -96,19 +96,31 @@ export const loans = (now: number): LoanRequest[] =>
 export const testDrives = (now: number): TestDrive[] => {
   const drive = { buyerId: email('buyer'), amount: 0, area: '', booked: true };
   return [
-    { ...drive, id: testDriveId(1), carId: carId(4), sellerId: email('dealer'), scheduled: now + DAY },
+    {
+      ...drive,
+      id: testDriveId(1),
+      carId: carId(4),
+      sellerId: email('dealer'),
+      scheduled: dayAt(now, 1, 11),
+    },
     {
       ...drive,
       id: testDriveId(2),
       carId: carId(2),
       sellerId: email('seller'),
-      scheduled: now + 2 * DAY,
+      scheduled: dayAt(now, 2, 16),
       amount: 500,
       area: 'Jayabheri Park, Kompally',
       houseNo: '12',
       location: { latitude: 17.5471, longitude: 78.4842 },
     },
-    { ...drive, id: testDriveId(3), carId: carId(3), sellerId: email('seller'), scheduled: now - 5 * DAY },
+    {
+      ...drive,
+      id: testDriveId(3),
+      carId: carId(3),
+      sellerId: email('seller'),
+      scheduled: dayAt(now, -5, 10),
+    },
   ];
 };
 

@@ -89,8 +89,8 @@ const rows = (now: number): Record<string, Row[]> => ({
     ],
     [
       'Weekend Car Carnival',
-      'Put your certified car into the event.',
-      { type: 'CAR_EVENT_ADD', eventId: eventId(2) },
+      'Your certified 2020 Skoda Kodara can take part: see Auction under its price.',
+      { type: 'CarUpload', carId: carId(20) },
     ],
     ...aboutDrafts(
       ['One step left', 'Add a location to your 2018 Volkswagen Polara.', 8],
@@ -108,6 +108,7 @@ const rows = (now: number): Record<string, Row[]> => ({
       'Aarav comes to try your 2021 Tata Vindhya.',
       { type: 'Test Drive', id: testDriveId(1) },
     ],
+    ['Weekend Car Carnival', '2018 Audi Aventa takes part.', { type: 'CAR_EVENT_ADD', eventId: eventId(2) }],
   ],
   certifier: [
     [
