@@ -29,7 +29,12 @@ test.each<[string, Chosen, string, string[]]>([
   ['nothing is chosen', {}, '', []],
   ['a term that nothing else stands for', {}, 'swift', ['swift']],
   ['a make chosen with all its models', makes(make('hyundai', true, { i20: true })), 'Hyundai', ['Hyundai']],
-  ['a make without models hides its term, chosen or not', makes(make('hyundai', false)), 'hyundai', []],
+  [
+    'a make that the term names, but that is only listed',
+    makes(make('hyundai', false)),
+    'hyundai',
+    ['hyundai'],
+  ],
   [
     'a make with some of its models: one chip for each model, and the term stays',
     makes(make('hyundai', true, { i20: true, creta: false, venue: true })),

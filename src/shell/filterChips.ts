@@ -35,7 +35,7 @@ function isWholeMake(make: MakeEntry) {
 
 /** A make or a model that is chosen already stands for the typed term. */
 const standsForTerm = (term: string) => (make: MakeEntry) =>
-  (isSame(make.item.key, term) && make.models.every(({ selected }) => selected)) ||
+  (isSame(make.item.key, term) && isWholeMake(make)) ||
   selectedModels(make).some(({ item }) => isSame(`${make.item.key} ${item.key}`, term));
 
 function makeChips(filters: CarFilterState, term: string): FilterChip[] {

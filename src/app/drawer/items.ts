@@ -20,7 +20,10 @@ const provider: DrawerItem[] = ['My Services', 'Offers', 'Bids', 'Quotes', 'Hist
 );
 
 const vehicleOwner: DrawerItem[] = [
-  { title: 'My Vehicles', open: () => openFullScreen('Selling', { sold: 'false', visible: 'true' }) },
+  {
+    title: 'My Vehicles',
+    open: () => openFullScreen('Selling', { index: 1, sold: 'false', visible: 'true' }),
+  },
   { title: 'Offers', open: () => openFullScreen('BuyingScreen') },
   { title: 'Bids', open: () => openFullScreen('Bids') },
   { title: 'History', open: () => openFullScreen('History') },

@@ -49,8 +49,8 @@ test.each<['drawer' | 'push', NotificationData, string, object]>([
     { orderId: 'o1', orderDate: 5 },
   ],
   ['push', { type: 'Order', id: 'o1', date: '5' }, onTop('NewOrder'), { orderId: 'o1', orderDate: 5 }],
-  ['drawer', { type: 'MyVehicles' }, dashboard('Selling'), { index: 0, sold: 'false', visible: 'true' }],
-  ['push', { type: 'MyVehicles' }, dashboard('Selling'), { index: 0 }],
+  ['drawer', { type: 'MyVehicles' }, dashboard('Selling'), { index: 1, sold: 'false', visible: 'true' }],
+  ['push', { type: 'MyVehicles' }, dashboard('Selling'), { index: 1 }],
   [
     'drawer',
     { type: 'Offer', offerId: 't1', userType: 'Buyer' },

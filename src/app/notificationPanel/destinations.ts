@@ -40,8 +40,8 @@ const destinations: Record<string, Destination> = {
     if (orderId) navigate('NewOrder', { orderId, orderDate });
   },
   MyVehicles: {
-    drawer: () => openInTab('MyVehiclesStack', 'Selling', { index: 0, sold: 'false', visible: 'true' }),
-    push: () => openInTab('MyVehiclesStack', 'Selling', { index: 0 }),
+    drawer: () => openInTab('MyVehiclesStack', 'Selling', { index: 1, sold: 'false', visible: 'true' }),
+    push: () => openInTab('MyVehiclesStack', 'Selling', { index: 1 }),
   },
   ChatBox: { drawer: openChatInDashboard, push: openChat },
   Offer: { drawer: openChatInDashboard, push: openChat },

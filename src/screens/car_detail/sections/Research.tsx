@@ -6,13 +6,11 @@ import type { CarListing } from '@/api/records';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
-import { store } from '@/store';
-import { filteredBodyType, type CarFilterState } from '@/store/carFilter';
-import { searchWithFilter } from '@/store/carSearch';
+import { filteredBodyType } from '@/store/carFilter';
 import { Colors, Fonts, Texts } from '@/theme';
 import { indianStates } from '@/utils/indianStates';
 
-import { bandText, priceBand, similarTo } from './similarCars';
+import { bandText, searchSimilar, similarTo } from './similarCars';
 
 /** They show whatever the shared search finds. */
 const carLists = ['Browse', 'SearchScreen', 'Search'];
@@ -29,18 +27,17 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
   const { fuel_type: fuel, type: body, make } = attributes;
   const state = indianStates.find(({ abbreviation }) => abbreviation === locationData?.state)?.name ?? 'N/A';
   const base = Number(bidsEnabled ? bidsStartingPrice : price?.buy_now_price);
-  const { ofFuel, ofBody, ofMake } = similarTo(attributes);
+  const { ofPrice, ofFuel, ofBody, ofMake } = similarTo(attributes, base);
 
   const navigation = useNavigation();
-  const show = (changes: Partial<CarFilterState>) => {
-    searchWithFilter(changes);
+  const show = (narrow: typeof ofFuel) => () => {
+    searchSimilar(narrow);
     const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
     if (carLists.includes(routes[index - 1]?.name ?? '')) navigation.goBack();
     else openInTab('Browse', 'Browse');
   };
-  const showWith = (change: typeof ofFuel) => () => show(change(store.getState().search.filters));
   const showPrice = () => {
-    show({ price: priceBand(base) });
+    show(ofPrice)();
     logEvent('research_mobile_click', ScreenNames.BUYER_CAR_DETAILS);
   };
 
@@ -51,11 +48,11 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
         {fuel && (
           <Link
             text={['Used', fuel, body, 'cars in', state].filter(Boolean).join(' ')}
-            onPress={showWith(ofFuel)}
+            onPress={show(ofFuel)}
           />
         )}
-        {filteredBodyType(body) && <Link text={`Used ${body} cars in ${state}`} onPress={showWith(ofBody)} />}
-        {make && <Link text={`Used ${make} cars in ${state}`} onPress={showWith(ofMake)} />}
+        {filteredBodyType(body) && <Link text={`Used ${body} cars in ${state}`} onPress={show(ofBody)} />}
+        {make && <Link text={`Used ${make} cars in ${state}`} onPress={show(ofMake)} />}
       </Section>
     </View>
   );

@@ -7,7 +7,7 @@ import { useLocalServer } from '@/testing/localServer';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { Research } from './Research';
-import { similarTo } from './similarCars';
+import { searchSimilar, similarTo } from './similarCars';
 
 useLocalServer();
 beforeEach(() => store.dispatch(logOut()));
@@ -31,6 +31,16 @@ test('a list that is known gets its entry chosen, an empty one gets the entry', 
   expect(similarTo({ type: 'Compact SUV' }).ofBody(filters())).toEqual(ofBody(filters()));
   expect(similarTo({ type: 'MUV' }).ofBody(filters()).body_type).toEqual(filters().body_type);
   expect(ofBody(filters()).body_type?.filter(({ selected }) => selected)).toMatchObject([{ name: 'SUV' }]);
+});
+
+test('a link takes back what the one before has narrowed, not what the user has chosen', () => {
+  changeFilter({ ownerType: 'dealer' });
+  searchSimilar(similarTo(attributes, 500_000).ofPrice);
+  searchSimilar(similarTo(attributes).ofMake);
+  searchSimilar(similarTo(attributes).ofBody);
+  const { query } = store.getState().search;
+  expect(query).toMatchObject({ ownerType: 'dealer', body_style: ['SUV'] });
+  for (const narrowed of ['ranges', 'makes']) expect(query).not.toHaveProperty(narrowed);
 });
 
 test('the links say what they lead to; a car on bids waits for its price', () => {

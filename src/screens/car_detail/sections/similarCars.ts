@@ -1,13 +1,24 @@
 import type { CarAttributes } from '@/api/records';
-import { filteredBodyType, type CarFilterState } from '@/store/carFilter';
+import { filteredBodyType, type CarFilterState, type MakeEntry } from '@/store/carFilter';
+import { store } from '@/store';
+import { searchWithFilter } from '@/store/carSearch';
 import { formatCurrency } from '@/utils/format';
 
-type Change = (filters: CarFilterState) => Partial<CarFilterState>;
+/** Narrows the car filter in one respect, or takes that back. */
+type Narrowing = (filters: CarFilterState, chosen?: boolean) => Partial<CarFilterState>;
 
 const selectWhere = <Entry extends { selected: boolean }>(
   entries: Entry[],
   isIt: (entry: Entry) => boolean,
-) => entries.map((entry) => (isIt(entry) ? { ...entry, selected: true } : entry));
+  selected: boolean,
+) => entries.map((entry) => (isIt(entry) ? { ...entry, selected } : entry));
+
+/** With a make its models go, too. */
+const pickMake = (make: MakeEntry, selected: boolean): MakeEntry => ({
+  ...make,
+  selected,
+  models: selected ? make.models : make.models.map((model) => ({ ...model, selected })),
+});
 
 /** From 30 % below a price up to it. */
 export const priceBand = (price: number): [low: number, high: number] => [price - 0.3 * price, price];
@@ -21,20 +32,39 @@ export function bandText(price: number) {
 }
 
 /** Each narrows the car filter to cars that share something with this one, and leaves the rest as it is. */
-export const similarTo = ({ fuel_type: fuel = '', type: body, make = '' }: CarAttributes) => {
+export const similarTo = ({ fuel_type: fuel = '', type: body, make = '' }: CarAttributes, price = 0) => {
   const key = make.toLowerCase();
-  const ofFuel: Change = ({ fuelTypes }) => ({
-    fuelTypes: fuelTypes.length
-      ? selectWhere(fuelTypes, ({ item }) => item.key === fuel)
-      : [{ item: { key: fuel, doc_count: 0 }, selected: true }],
+  const [low, high] = priceBand(price);
+  const ofPrice: Narrowing = (filters, chosen = true) => {
+    const isIn = filters.price[0] === low && filters.price[1] === high;
+    return { price: chosen ? [low, high] : isIn ? filters.priceLabels : filters.price };
+  };
+  const ofFuel: Narrowing = ({ fuelTypes }, chosen = true) => ({
+    fuelTypes:
+      fuelTypes.length || !chosen
+        ? selectWhere(fuelTypes, ({ item }) => item.key === fuel, chosen)
+        : [{ item: { key: fuel, doc_count: 0 }, selected: true }],
   });
-  const ofBody: Change = ({ body_type }) => ({
-    body_type: selectWhere(body_type, ({ name }) => name === filteredBodyType(body)),
+  const ofBody: Narrowing = ({ body_type }, chosen = true) => ({
+    body_type: selectWhere(body_type, ({ name }) => name === filteredBodyType(body), chosen),
   });
-  const ofMake: Change = ({ make_and_models: makes }) => ({
-    make_and_models: makes.length
-      ? selectWhere(makes, ({ item }) => item.key === key)
-      : [{ item: { key, doc_count: 0 }, models: [], selected: true, visible: false }],
+  const ofMake: Narrowing = ({ make_and_models: makes }, chosen = true) => ({
+    make_and_models:
+      makes.length || !chosen
+        ? makes.map((entry) => (entry.item.key === key ? pickMake(entry, chosen) : entry))
+        : [{ item: { key, doc_count: 0 }, models: [], selected: true, visible: false }],
   });
-  return { ofFuel, ofBody, ofMake };
+  return { ofPrice, ofFuel, ofBody, ofMake };
 };
+
+/** What the last link has narrowed. With the next one's on top, hardly a car would be left. */
+let last: Narrowing | undefined;
+
+/** Starts the search that a link names. What the user has chosen by hand stays. */
+export function searchSimilar(narrow: Narrowing) {
+  const { filters } = store.getState().search;
+  const free = { ...filters, ...last?.(filters, false) };
+  const narrowed = { ...free, ...narrow(free) };
+  last = JSON.stringify(narrowed) === JSON.stringify(free) ? undefined : narrow;
+  searchWithFilter(narrowed);
+}

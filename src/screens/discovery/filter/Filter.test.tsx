@@ -106,6 +106,14 @@ test('a make brings its models, which can be taken back one by one', async () =>
   expect(models?.length).toBeGreaterThan(0);
 });
 
+test('a make counts from the press on, whenever its models come', async () => {
+  open();
+  press('Makes & Models');
+  fireEvent.press(await screen.findByRole('checkbox', { name: /^Hyundai/ }));
+  press('Show Vehicles');
+  expect(store.getState().search.query.makes).toEqual(['hyundai']);
+});
+
 test('the list behind follows when the filter is left, whichever way, and only if it has changed', async () => {
   open();
   await hasMarket();

@@ -21,14 +21,15 @@ function changeMake(key: string, change: (make: MakeEntry) => MakeEntry) {
 
 async function tick({ item: { key }, selected, models }: MakeEntry) {
   if (selected || models.length > 0) return changeMake(key, (make) => withAll(make, !boxOf(make)));
+  changeMake(key, (make) => withAll(make, true));
   const buckets = await getModels(key);
-  if (buckets) changeMake(key, (make) => ({ ...withModels(make, buckets, true), selected: true }));
+  if (buckets) changeMake(key, (make) => withModels(make, buckets));
 }
 
 async function unfold({ item: { key }, visible, models }: MakeEntry) {
   if (visible || models.length > 0) return changeMake(key, (make) => ({ ...make, visible: !make.visible }));
   const buckets = await getModels(key);
-  if (buckets) changeMake(key, (make) => ({ ...withModels(make, buckets, make.selected), visible: true }));
+  if (buckets) changeMake(key, (make) => ({ ...withModels(make, buckets), visible: true }));
 }
 
 const tickModel = (makeKey: string, chosen: BucketEntry) =>

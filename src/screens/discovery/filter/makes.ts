@@ -5,10 +5,11 @@ export function withAll(make: MakeEntry, selected: boolean): MakeEntry {
   return { ...make, selected, models: make.models.map((model) => ({ ...model, selected })) };
 }
 
-export const withModels = (make: MakeEntry, buckets: Bucket[], selected: boolean): MakeEntry => ({
-  ...make,
-  models: buckets.map((item) => ({ item, selected })),
-});
+/** The models come late, maybe twice: what has been chosen among them by then stays. */
+export const withModels = (make: MakeEntry, buckets: Bucket[]): MakeEntry =>
+  make.models.length > 0
+    ? make
+    : { ...make, models: buckets.map((item) => ({ item, selected: make.selected })) };
 
 /** What the make's own box shows. Without its models a make counts whole. */
 export function boxOf({ selected, models }: MakeEntry) {

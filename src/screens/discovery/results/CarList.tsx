@@ -1,5 +1,6 @@
-import { useRef, useState, type ReactElement, type ReactNode } from 'react';
-import { StyleSheet, type NativeScrollEvent } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, type FlatList, type NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
 import { UIModal } from '@/components/overlays/UIModal';
@@ -50,17 +51,32 @@ const CarRow = ({ car, card, draw, openEmi, children }: CarRowProps) => (
 const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height;
 
+/** Another question's cars are read from the first one on. A list beneath another screen can't be scrolled yet. */
+function useStartOf(question: string) {
+  const list = useRef<FlatList<CarSearchHit>>(null);
+  const isFocused = useIsFocused();
+  const shown = useRef(question);
+  useEffect(() => {
+    if (!isFocused || shown.current === question) return;
+    shown.current = question;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isFocused, question]);
+  return list;
+}
+
 /** Draws only the cards near the visible part, however many are loaded. */
 export function CarList(props: CarListProps) {
   const { cars, card, drawCar, empty, header, after, endSpace = END_SPACE_WITH_BUTTON } = props;
   const [emiOpen, setEmiOpen] = useState<boolean>();
   const viewHeight = useRef(0);
+  const list = useStartOf(cars.question);
   const hasRows = Boolean(cars.data?.length);
   // A failed page waits for its button.
   const loadMore = () => void (cars.moreFailed || cars.loadMore());
   return (
     <>
       <RowList
+        ref={list}
         testID="cars"
         data={cars.data}
         keyExtractor={({ _id }) => _id}

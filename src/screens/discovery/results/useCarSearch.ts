@@ -68,6 +68,8 @@ export function useCarSearch(events: { more: string; refresh?: string }, asker?:
     loadingMore,
     moreFailed: failed,
     loadMore,
+    /** The same for all pages of a list. */
+    question: JSON.stringify({ ...query, from: 0 }),
     refreshing: isRefresh && loading,
     refresh,
   };

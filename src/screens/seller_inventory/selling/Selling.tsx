@@ -39,14 +39,24 @@ type Tab = (typeof tabs)[number]['value'];
 /** All cars of one seller, with what can be done about each. */
 export const Selling = ({ route }: ScreenProps<'Selling'>) => (
   <Page title="Selling" from="Back" scrolls={false}>
-    <ForUser>{(user) => <Inventory user={user} {...route.params} />}</ForUser>
+    <ForUser>{(user) => <Inventory user={user} params={route.params} />}</ForUser>
   </Page>
 );
 
-type InventoryProps = { user: UserAccount } & NonNullable<RouteParams['Selling']>;
+interface InventoryProps {
+  user: UserAccount;
+  params: RouteParams['Selling'];
+}
 
-function Inventory({ user, sold, index = 0, dealerId = user.userId, dealerEmail }: InventoryProps) {
-  const [tab, setTab] = useState<Tab>(tabs[index]?.value ?? 'notLive');
+function Inventory({ user, params }: InventoryProps) {
+  const { sold, index = 0, dealerId = user.userId, dealerEmail } = params ?? {};
+  const [tab, setTab] = useState<Tab>('notLive');
+  // The list may be open already when a notification leads to one of its tabs.
+  const [arrivedWith, setArrivedWith] = useState<object>();
+  if (params && params !== arrivedWith) {
+    setArrivedWith(params);
+    setTab(tabs[index]?.value ?? 'notLive');
+  }
   const [searchText, setSearchText] = useState('');
   const view = sold === 'true' ? 'sold' : tab;
   const { lists, change } = useInventory({ sellerId: dealerId, searchText, view });
