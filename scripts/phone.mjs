@@ -43,8 +43,10 @@ function prepareAndroid() {
   if (!sdk) giveUp('The Android app needs Android Studio with its SDK. ANDROID_HOME may name the folder.');
   const java = process.env.JAVA_HOME ? join(process.env.JAVA_HOME, 'bin', 'java') : 'java';
   if (!works(java, '-version')) giveUp('The Android app needs a JDK. JAVA_HOME may name its folder.');
-  // Again and again, for phones that are plugged in later.
-  setInterval(forwardServer, 5000, join(sdk, 'platform-tools', 'adb')).unref();
+  const adb = join(sdk, 'platform-tools', 'adb');
+  forwardServer(adb);
+  // For phones that are plugged in later.
+  setInterval(forwardServer, 5000, adb).unref();
   return { ANDROID_HOME: sdk };
 }
 
@@ -57,9 +59,21 @@ function prepareIos() {
 const tools = platform === 'android' ? prepareAndroid() : prepareIos();
 installPackages();
 
-const answers = await fetch(`http://localhost:${serverPort}`).catch(() => undefined);
-serve(
-  // `npm run dev` may have started it in another terminal.
-  ...(answers ? [] : [['tsx', ['watch', 'server/main.ts'], { PORT: serverPort }]]),
-  ['expo', [`run:${platform}`, '--port', String(port), ...options], tools],
-);
+const read = (address) =>
+  fetch(`http://localhost:${address}`).then(
+    (answer) => answer.text(),
+    () => undefined,
+  );
+
+// Expo would offer to go on at another port, and the phone look for the local server beside that one.
+const served = await read(`${port}/status`);
+if (served !== undefined && served !== 'packager-status:running') {
+  giveUp(`Port ${port} serves something else, like "npm start". PORT chooses another.`);
+}
+// `npm run dev` may have started the server in another terminal.
+const hasServer = (await read(serverPort)) !== undefined;
+serve(...(hasServer ? [] : [['tsx', ['watch', 'server/main.ts'], { PORT: serverPort }]]), [
+  'expo',
+  [`run:${platform}`, '--port', String(port), ...options],
+  tools,
+]);
