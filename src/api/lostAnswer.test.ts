@@ -3,7 +3,8 @@ import { sendOnce, setSender } from './lostAnswer';
 
 const lost = new ApiError('no answer');
 const gateway = new ApiError('bad gateway', 504);
-const refusal = new ApiError('there is one already', 409);
+const refusal = new ApiError('no', 400);
+const doneAlready = new ApiError('there is one already', 409);
 
 type Outcome = 'done' | 'nothing' | ApiError;
 interface Press {
@@ -18,6 +19,12 @@ interface Press {
 const cases: [string, ...Press[]][] = [
   ['an answer needs no look', { sent: 'done', ends: 'done' }],
   ['a refusal neither', { sent: refusal, ends: refusal }],
+  ['a browser has sent it twice', { sent: doneAlready, found: ['done'], ends: 'done' }],
+  [
+    'there was one before',
+    { sent: doneAlready, found: ['nothing'], ends: doneAlready },
+    { sent: 'done', ends: 'done' },
+  ],
   ['a gateway gave up, but it was done', { sent: gateway, found: ['done'], ends: 'done' }],
   ['a look that is refused finds nothing', { sent: lost, found: [refusal], ends: lost }],
   [

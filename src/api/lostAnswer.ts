@@ -6,6 +6,19 @@ import { ApiError } from './errors';
 export const isRefusal = (error: unknown) =>
   error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
 
+/** Browsers send a request again whose connection breaks, and are then told that it's done already. */
+export const mayBeDone = (error: unknown) => !isRefusal(error) || (error as ApiError).status === 409;
+
+/** Sends what may arrive twice, as saving the same once more changes nothing: again, when the answer gets lost. */
+export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  try {
+    return await request();
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    return request();
+  }
+}
+
 interface Attempt {
   /** When it was first tried, by this device's clock. */
   since: number;
@@ -73,14 +86,13 @@ export async function sendOnce<Answer>(
     await decided();
     return answer;
   } catch (error) {
-    // "There is one already" may mean the earlier one.
-    if (isRefusal(error) && !earlier) {
-      await decided();
-      throw error;
+    // Whatever the refusal says, it may be because of the earlier one.
+    if (earlier || mayBeDone(error)) {
+      undecided.set(name, attempt);
+      const found = sender() === user ? await find(attempt) : undefined;
+      if (found !== undefined) return found;
     }
-    undecided.set(name, attempt);
-    const found = sender() === user ? await find(attempt) : undefined;
-    if (found === undefined) throw error;
-    return found;
+    if (isRefusal(error) && !earlier) await decided();
+    throw error;
   }
 }

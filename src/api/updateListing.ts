@@ -47,7 +47,7 @@ const shownAs: Partial<Record<PropertyKey, (sent: Fields) => Fields>> = {
 };
 
 /** Whether a record has all that `sent` names. A figure may have become a text. */
-function holds(record: unknown, sent: unknown): boolean {
+export function holds(record: unknown, sent: unknown): boolean {
   if (sent instanceof RegExp) return sent.test(String(record ?? ''));
   if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
   if (typeof record !== 'object' || record === null) return false;

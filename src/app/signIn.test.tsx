@@ -206,3 +206,12 @@ test('a service signs up with its name, once it has accepted the terms, though t
     expect(store.getState().user.user).toMatchObject({ role: 'service', dealerName: 'Wash & Go' }),
   );
 });
+
+test('a correct sign-in whose record can’t be read at first says so, and ends well', async () => {
+  await act(async () => openTab('Sign In'));
+  await answer('GET user', 500, {});
+  await byPassword('dealer@example.com');
+  await screen.findByText("You're signed in, but your account couldn't be loaded");
+  expect(store.getState().user.user).toBeNull();
+  await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
+});

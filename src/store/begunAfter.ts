@@ -8,7 +8,7 @@ import { store } from './index';
 type OwnEntries = Pick<CarListing, 'offer' | 'loan'>;
 
 /** The talk or loan that the user has on a listing, for whoever has asked for one and got no answer. */
-export async function begunOn<Name extends keyof OwnEntries>(
+export async function begunAfter<Name extends keyof OwnEntries>(
   id: string,
   name: Name,
   /** Where the listing is read. */

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
 import { asIs, flag, listOf, moment, number, record, text } from '@/api/fields';
+import { sendAgain } from '@/api/lostAnswer';
 import type { NotificationItem, NotificationPage } from '@/api/records';
 import { api } from '@/api/request';
 
@@ -142,7 +143,7 @@ newest(getNotificationRequest, {
 
 every(markSingleNotificationRequest, {
   run: async ({ id, cb }, { dispatch, wait }) => {
-    await wait(api.patch('notifications/mark', { id }));
+    await wait(sendAgain(() => api.patch('notifications/mark', { id })));
     dispatch(markSingleNotificationResponse(id));
     cb?.();
   },
@@ -154,7 +155,7 @@ every(markSingleNotificationRequest, {
 
 newest(markAllNotificationRequest, {
   run: async (_, { dispatch, wait }) => {
-    await wait(api.post('notifications/mark'));
+    await wait(sendAgain(() => api.post('notifications/mark')));
     dispatch(markAllNotificationResponse());
   },
   failed: (_, { dispatch }, error) => {

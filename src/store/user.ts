@@ -4,13 +4,13 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
 import { userAccount } from '@/api/accountReaders';
-import { isRefusal, sendOnce } from '@/api/lostAnswer';
+import { isRefusal, sendAgain, sendOnce } from '@/api/lostAnswer';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, logOut, type Done } from './action';
-import { newest } from './tasks';
+import { newest, type TaskTools } from './tasks';
 
 interface UserState {
   loading: boolean;
@@ -180,13 +180,26 @@ export const readAccount = async () => required(userAccount(await api.get('user'
 export const askToken = (email: string, password: string, deviceTokens: string[] = []) =>
   publicApi.post<{ token?: string }>('auth/login', { type: 'auth', email, password, deviceTokens });
 
+const RETRY_AFTER = 5000;
+
+/** Without their record, people who have signed in look signed out: it's asked for once more. */
+async function readNewUser({ dispatch, getState, wait }: TaskTools) {
+  const read = () => wait(new Promise<UserAccount | undefined>((done) => dispatch(getUserRequest(done))));
+  const account = await read();
+  if (account) return account;
+  errorToast("You're signed in, but your account couldn't be loaded", 'Trying again in a few seconds');
+  await wait(new Promise((resolve) => setTimeout(resolve, RETRY_AFTER)));
+  return getState().user.user ?? read();
+}
+
 newest(loginRequest, {
-  run: async ({ data, cb }, { dispatch, wait }) => {
+  run: async ({ data, cb }, tools) => {
+    const { dispatch, wait } = tools;
     const { token } = await wait(publicApi.post<{ token?: string }>('auth/login', data));
     await wait(addAuthToken(required(token)));
     dispatch(loginResponse());
     cb?.();
-    dispatch(getUserRequest((account) => account && successToast('Logged In Successfully')));
+    if (await readNewUser(tools)) successToast('Logged In Successfully');
   },
   failed: ({ onLostAnswer }, { dispatch }, error) => {
     const text = errorText(error, 'Error');
@@ -197,7 +210,8 @@ newest(loginRequest, {
 });
 
 newest(signupRequest, {
-  run: async ({ data, cb }, { dispatch, wait }) => {
+  run: async ({ data, cb }, tools) => {
+    const { dispatch, wait } = tools;
     const { email, password, deviceTokens } = data;
     const { token } = await wait(
       sendOnce(
@@ -208,9 +222,10 @@ newest(signupRequest, {
     );
     await wait(addAuthToken(required(token)));
     dispatch(signupResponse(data));
-    dispatch(getUserRequest());
+    const reading = readNewUser(tools);
     cb?.();
     successToast('Successfully Signed Up');
+    await reading;
   },
   failed: (_, { dispatch }, error) => {
     errorToast(errorText(error, 'Error'));
@@ -236,7 +251,7 @@ newest(
 
 newest(updateUserRequest, {
   run: async ({ data, cb }, { dispatch, wait }) => {
-    await wait(api.patch('user', data));
+    await wait(sendAgain(() => api.patch('user', data)));
     dispatch(getUserRequest());
     cb?.();
     successToast('User Updated');

@@ -31,10 +31,14 @@ export function useAction<Input = void, Result = unknown>(
     const begunIn = signOuts;
     void Promise.resolve(input)
       .then(work)
-      .then((result) => {
-        if (begunIn === signOuts && isHere()) done?.(result, input);
-      })
-      .catch((error: unknown) => failed(error, input))
+      .then(
+        (result) => {
+          if (begunIn === signOuts && isHere()) done?.(result, input);
+        },
+        (error: unknown) => failed(error, input),
+      )
+      // What goes wrong afterwards is no failure of the work.
+      .catch(console.warn)
       .finally(() => {
         running.current = false;
         setState({ busy: false });

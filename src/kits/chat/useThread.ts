@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
-import { isRefusal } from '@/api/lostAnswer';
+import { mayBeDone } from '@/api/lostAnswer';
 import type { ChatMessage } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
@@ -87,7 +87,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
       step.onTaken(said);
     } catch (error) {
       const unsure: Doubt = { ...step, before: talk ? ownMessages(talk, message).length : 0 };
-      doubt.current = isRefusal(error) ? undefined : unsure;
+      doubt.current = mayBeDone(error) ? unsure : undefined;
       running.current -= 1;
       await readAgain();
       if (!unsure.isTaken) throw error;

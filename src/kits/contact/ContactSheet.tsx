@@ -7,7 +7,7 @@ import { sendOnce } from '@/api/lostAnswer';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { begunOn } from '@/store/begunAfter';
+import { begunAfter } from '@/store/begunAfter';
 
 import { ContactForm } from './ContactForm';
 import { MakeAnOffer, usePriceOffer } from './MakeAnOffer';
@@ -70,7 +70,7 @@ export function ContactSheet({
     const threadId = await sendOnce(
       [talks, id, body],
       () => sendRequest(talks, { id, ...body }),
-      async () => (await begunOn(id, 'offer', record))?.id,
+      async () => (await begunAfter(id, 'offer', record))?.id,
     );
     // Who has gone on to another screen meanwhile stays undisturbed.
     if (isFocused()) successToast(`${kind === 'price' ? 'Offer' : 'Request'} Sent Successfully!`);

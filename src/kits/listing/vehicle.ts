@@ -1,7 +1,9 @@
 import { required } from '@/api/errors';
-import { label, newRecord, text } from '@/api/fields';
+import { label, listOf, newRecord, text } from '@/api/fields';
+import { sendOnce } from '@/api/lostAnswer';
+import { carListing } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
-import type { VehicleType } from '@/api/records';
+import type { CarListing, VehicleType } from '@/api/records';
 import { CURRENT_ENV, S3_URL } from '@/config';
 import { vehicleNumberError } from '@/utils/validators';
 
@@ -78,8 +80,26 @@ export async function createListing(listing: {
 }) {
   const { vin, userId, vehicleType, chosen } = listing;
   const body = { vin, userId, locationData: {}, vehicle_type: vehicleType, promotionCode: '', ...chosen };
-  const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', body);
-  return required(text(Item?.carId));
+  return beginListing(body);
+}
+
+/** The same for what another way of finding the vehicle knows of it. */
+export function beginListing<Body extends { vin: string; userId: string; location?: unknown }>(body: Body) {
+  const { vin, userId } = body;
+  const isOwnDraft = ({ seller_id, status }: CarListing) =>
+    seller_id === userId && status === 'CAR_UPLOAD_INITIATED';
+  return sendOnce(
+    // The device may have moved meanwhile.
+    ['car/vin', { ...body, location: undefined }],
+    async () => {
+      const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', body);
+      return required(text(Item?.carId));
+    },
+    async () => {
+      const { Item } = await api.get<{ Item?: unknown }>('car/vin', { vin, type: 'system' });
+      return listOf(carListing)(Item)?.find(isOwnDraft)?.carId;
+    },
+  );
 }
 
 export function brandLogo({ make }: Vehicle, vehicleType: VehicleType) {

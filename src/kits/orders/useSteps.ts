@@ -1,8 +1,10 @@
+import { sendOnce } from '@/api/lostAnswer';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { isSignedIn } from '@/store/session';
 import { useAction } from '@/utils/useAction';
 
 interface Steps {
+  orderId: string;
   /** Who takes them: nobody else hears of a failure. */
   email: string;
   /** Asks the server whether this side has come further, and then shows it. */
@@ -11,6 +13,8 @@ interface Steps {
 }
 
 interface Step {
+  /** What was chosen, where another choice may follow one whose answer got lost. */
+  choice?: unknown;
   work: () => Promise<void>;
   /** What the user is told of a success. */
   done: string;
@@ -19,12 +23,10 @@ interface Step {
 }
 
 /** Sends the steps of an order, one at a time. An answer can get lost when the server has done its part. */
-export function useSteps({ email, hasMovedOn, onDone }: Steps) {
+export function useSteps({ orderId, email, hasMovedOn, onDone }: Steps) {
   return useAction(
-    async ({ work, done }: Step) => {
-      await work().catch(async (error: unknown) => {
-        if (!(await hasMovedOn().catch(() => false))) throw error;
-      });
+    async ({ work, done, choice }: Step) => {
+      await sendOnce<unknown>([orderId, done, choice], work, async () => (await hasMovedOn()) || undefined);
       onDone?.();
       successToast(done);
     },

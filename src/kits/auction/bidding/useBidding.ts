@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { isRefusal } from '@/api/lostAnswer';
+import { sendOnce } from '@/api/lostAnswer';
 import type { CarBidStatus, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -47,18 +47,23 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
     read,
   );
 
-  /** A bid whose answer was lost may count all the same. */
-  async function send(amount: string, names?: Names) {
-    try {
-      await api.post('car/bid', { amount, carId, ...names });
-    } catch (error) {
-      const now = await read();
-      if (isRefusal(error) || !now?.highestBidder || now.highestBid !== Number(amount)) throw error;
-    }
+  async function isHighest(amount: string) {
+    const { highestBidder, highestBid } = await fetchBidStatus(carId, email);
+    return (highestBidder && highestBid === Number(amount)) || undefined;
   }
 
   async function placeBid(amount: string, names?: Names) {
-    await send(amount, names);
+    try {
+      await sendOnce<unknown>(
+        ['car/bid', carId, amount],
+        () => api.post('car/bid', { amount, carId, ...names }),
+        () => isHighest(amount),
+      );
+    } catch (error) {
+      // Others may have gone higher.
+      await read();
+      throw error;
+    }
     announce();
     client.setQueryData<CarBidStatus>(
       queryKey,

@@ -38,12 +38,16 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
   useRefetchOnFocus(query.refetch);
   useLoadEvent(query.data !== undefined, 'get_all_bids_mobile_click', ScreenNames.MY_VEHICLES_BIDS);
 
+  const wordOn = async (carId: string) => {
+    const { data } = await query.refetch({ throwOnError: true });
+    return data?.find((row) => row.carId === carId && row.type === 'Selling')?.sellerAgreed;
+  };
   const decision = useDecision(({ carId, accept }) => {
     client.setQueryData<BidRow[]>(queryKey, (rows) =>
       rows?.map((row) => (row.carId === carId ? { ...row, sellerAgreed: accept ? 'Yes' : 'No' } : row)),
     );
     logEvent('update_bid_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
     decided();
-  }, query.refetch);
+  }, wordOn);
   return { query, decision };
 }

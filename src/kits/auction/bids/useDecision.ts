@@ -1,4 +1,6 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { isRefusal, sendOnce } from '@/api/lostAnswer';
+import type { BidSummary } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { useAction } from '@/utils/useAction';
@@ -11,15 +13,24 @@ interface Decision {
 
 /**
  * The owner's word on the highest bid. It can't be taken back: after a failure the bidding is read again before the
- * buttons return, as the server may have taken it all the same.
+ * buttons return. `readAgain` gives the word that the server has by now.
  */
-export const useDecision = (decided: (decision: Decision) => void, readAgain: () => Promise<unknown>) =>
+export const useDecision = (
+  decided: (decision: Decision) => void,
+  readAgain: (carId: string) => Promise<BidSummary['sellerAgreed']>,
+) =>
   useAction(
     async (decision: Decision) => {
+      const { carId, accept } = decision;
+      const word = accept ? 'Yes' : 'No';
       try {
-        await api.patch('car/bid', { sellerAgreed: decision.accept ? 1 : 0 }, { id: decision.carId });
+        await sendOnce<unknown>(
+          ['car/bid', carId, word],
+          () => api.patch('car/bid', { sellerAgreed: accept ? 1 : 0 }, { id: carId }),
+          async () => (await readAgain(carId)) === word || undefined,
+        );
       } catch (error) {
-        await readAgain();
+        if (isRefusal(error)) await readAgain(carId);
         throw error;
       }
       decided(decision);

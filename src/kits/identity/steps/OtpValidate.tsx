@@ -20,7 +20,7 @@ const log = (event: string) => logEvent(event, ScreenNames.OTP_VALIDATE_SCREEN);
 
 export function OtpValidate({ check }: { check: IdentityCheck }) {
   const [message, setMessage] = useState('');
-  /** Names a code whose answer got lost: it may be used up, however right it was. */
+  /** Names a code whose answer got lost: it may be used up, however right it was, and another can be had at once. */
   const [usedCode, setUsedCode] = useState<string>();
 
   const resend = async () => {
@@ -34,10 +34,7 @@ export function OtpValidate({ check }: { check: IdentityCheck }) {
   };
   const confirm = async () => {
     await check.confirmCode().catch((error: unknown) => {
-      if (!isRefusal(error)) {
-        setUsedCode(check.decentroTxnId);
-        check.update({ aadhaarOtp: '' });
-      }
+      if (!isRefusal(error)) setUsedCode(check.decentroTxnId);
       throw error;
     });
     log('aadhaar_otp_validate_click');

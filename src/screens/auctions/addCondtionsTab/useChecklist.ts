@@ -2,7 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
+import { holds } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import type { PickedFile } from '@/platform/mediaPicker';
@@ -11,6 +13,8 @@ import { useAction } from '@/utils/useAction';
 
 import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';
 import { keepSave, type LoadedChecklist } from './readChecklist';
+
+const PATH = 'car/certifications/car-certifications';
 
 /** The answers of one visit, and the save that each step makes of all of them. */
 export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: () => void) {
@@ -45,12 +49,12 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
 
     const data = toReport(latest.current);
     const status = finishes ? 'completed' : undefined;
-    await api.post('car/certifications/car-certifications', {
-      carId: car.carId,
-      vin: car.vin,
-      data,
-      status,
-    });
+    const { carId, vin } = car;
+    await sendOnce<unknown>(
+      [PATH, carId, status, data],
+      () => api.post(PATH, { carId, vin, data, status }),
+      async () => holds((await api.get<{ data?: unknown }>(PATH, { carId })).data, data) || undefined,
+    );
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 
     if (missing > 0) errorToast("Couldn't upload all photos. The next save tries again.");

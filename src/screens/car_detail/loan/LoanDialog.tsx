@@ -13,7 +13,7 @@ import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
 import { useDocuments } from '@/kits/documents/useDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
-import { begunOn } from '@/store/begunAfter';
+import { begunAfter } from '@/store/begunAfter';
 import { mergeUser } from '@/store/session';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
@@ -49,7 +49,7 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
       await sendOnce<unknown>(
         ['loans', carId],
         () => api.post('loans', request),
-        () => begunOn(carId, 'loan'),
+        () => begunAfter(carId, 'loan'),
       );
       onApplied();
       if (documents.asked.length > 0) mergeUser(user.email, { ...addresses, loanDocs: true });

@@ -74,13 +74,14 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
       if (invoiceId && invoiceId !== before && isHere()) navigate('SlotDetails', { invoiceId });
     },
   );
+  const wordOnBid = async () => (await query.refetch({ throwOnError: true })).data?.bidDetails.sellerAgreed;
   const decision = useDecision(({ accept }) => {
     client.setQueryData<Details>(
       queryKey,
       (held) => held && { ...held, bidDetails: { ...held.bidDetails, sellerAgreed: accept ? 'Yes' : 'No' } },
     );
     logEvent('update_bid_carbids_mobile_click', ScreenNames.MY_VEHICLES_BIDS, { carId });
-  }, query.refetch);
+  }, wordOnBid);
 
   return (
     <Page

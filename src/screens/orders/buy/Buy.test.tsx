@@ -95,7 +95,7 @@ test('a checkout that could not be read can be asked for again; a step that coul
   await findAndPress('Try again');
   await screen.findByText('Oil Change');
 
-  await answer('POST buy/resume', 500, {});
+  await answer('POST buy/resume', 400, {});
   press('Next');
   await screen.findByText('Something went wrong');
   await findAndPress('Next');

@@ -35,6 +35,7 @@ export function useHandoverActions(handover: Handover) {
   const { orderId, date } = order;
   const { own, other } = proposalsOf(order, isSeller);
   const { run, busy } = useSteps({
+    orderId,
     email: user.email,
     hasMovedOn,
     onDone: () => change({ date: undefined, time: undefined, show: false }),
@@ -75,6 +76,7 @@ export function useHandoverActions(handover: Handover) {
 
   const sendProposal = (proposal: PickupSchedule) =>
     run({
+      choice: proposal,
       work: async () => {
         const { carStatus } = await api.post<{ carStatus?: string }>('buy/schedule/pickup', {
           orderId,

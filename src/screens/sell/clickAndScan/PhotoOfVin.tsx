@@ -8,6 +8,7 @@ import { UITextInput } from '@/components/fields/UITextInput';
 import { Image } from '@/components/media/Image';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useFootBar } from '@/components/page/floating';
+import { beginListing } from '@/kits/listing/vehicle';
 import type { GeoPoint } from '@/platform/position';
 import { logEvent } from '@/shell/analytics';
 import { navigate, openInTab } from '@/shell/navigation';
@@ -19,15 +20,7 @@ import { useField } from '@/utils/useField';
 
 import { styles } from './ClickAndScan.styles';
 import { SpecificationCard } from './SpecificationCard';
-import {
-  findSpecification,
-  findVin,
-  placeOf,
-  readPhoto,
-  uploadByVin,
-  vinError,
-  type Specification,
-} from './vin';
+import { findSpecification, findVin, placeOf, readPhoto, vinError, type Specification } from './vin';
 
 interface PhotoOfVinProps {
   photo: string;
@@ -72,7 +65,7 @@ export function PhotoOfVin({ photo, position, onDelete }: PhotoOfVinProps) {
   const upload = useAction(async (number: string) => {
     if (!user) return errorToast('You Need To Login First!');
     const place = await placeOf(user, position);
-    const carId = await uploadByVin(user.userId, number, place);
+    const carId = await beginListing({ userId: user.userId, vin: number, ...place });
     successToast('Car Uploaded');
     logEvent('upload_car_by_vin', 'SVS2', place);
     if (!isHere()) return;

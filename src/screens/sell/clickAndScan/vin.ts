@@ -2,7 +2,7 @@ import { required } from '@/api/errors';
 import { flag, label, newRecord, text, type Found } from '@/api/fields';
 import { pointOf } from '@/api/places';
 import type { UserAccount } from '@/api/records';
-import { api, publicApi, send } from '@/api/request';
+import { publicApi, send } from '@/api/request';
 import { VIN_AUDIT_KEY, VIN_AUDIT_URL } from '@/config';
 import { convertImageToBase64 } from '@/platform/files';
 import type { GeoPoint } from '@/platform/position';
@@ -42,10 +42,4 @@ const COUNTRY = { code: 'IN', name: 'India' };
 export async function placeOf({ address, city, state }: UserAccount, device: GeoPoint | undefined) {
   const home = address && city ? await pointOf([address, city, state].join(), COUNTRY.code) : undefined;
   return { location: home ?? device ?? null, locationData: { address, city, state, country: COUNTRY.name } };
-}
-
-/** Starts a listing and gives its id. */
-export async function uploadByVin(userId: string, vin: string, place: Awaited<ReturnType<typeof placeOf>>) {
-  const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', { userId, vin, ...place });
-  return required(text(Item?.carId));
 }

@@ -39,10 +39,7 @@ export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'mer
   record: ServiceOrderRecord;
 }
 
-/**
- * Sends one step of the order. A failure says little: browsers send a request again whose connection breaks, and then get
- * the refusal of a step that is done.
- */
+/** Sends one step of the order. */
 export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
   const { orderId, date, serviceId } = record.orderItem;
   const hasMovedOn = async () => {
@@ -51,7 +48,7 @@ export function useOrderStep(step: Step, { user, record, merge, look }: StepProp
     return isTaken(step, now, user);
   };
   return {
-    ...useSteps({ email: user.email, hasMovedOn, onDone }),
+    ...useSteps({ orderId, email: user.email, hasMovedOn, onDone }),
     /** Names the order in what is sent. */
     name: { id: orderId, date },
     change: (fields: Partial<ServiceOrderItem>) =>

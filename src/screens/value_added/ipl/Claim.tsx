@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { sendOnce } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -8,6 +9,7 @@ import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { mergeUser } from '@/store/session';
+import { readAccount } from '@/store/user';
 import { Colors, Texts } from '@/theme';
 import { UPI_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
@@ -24,8 +26,13 @@ export function Claim({ user: { email, upiId }, reward }: ClaimProps) {
   const upi = useField({ typed: rule('UPI is required', UPI_REGEX, 'Invalid UPI') });
   const adding = useAction(
     async () => {
-      await api.patch('user', { type: 'upi', upiId: upi.value });
-      mergeUser(email, { upiId: upi.value });
+      const claim = async () => {
+        await api.patch('user', { type: 'upi', upiId: upi.value });
+        return upi.value;
+      };
+      // There is one reward, whatever id is given the second time.
+      const claimed = await sendOnce('upi', claim, async () => (await readAccount()).upiId || undefined);
+      mergeUser(email, { upiId: claimed });
     },
     () => errorToast('Error adding UPI'),
     () => {
