@@ -157,7 +157,7 @@ test.each([
   await write('any scratches?');
   await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('any scratches?')));
   await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));
-  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+  expect(await screen.findAllByText('any scratches?')).toHaveLength(1);
   expect(screen.queryByText('Something went wrong')).toBeNull();
 
   // Asked once more on purpose.
