@@ -95,4 +95,8 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await buyer.getByRole('radio', { name: 'Tyres' }).click();
   await buyer.getByLabel('Near By Services').getByText(NAME).click();
   await expect(heading(buyer, NAME)).toBeVisible();
+  // At the head of the page and on the map.
+  await expect(buyer.getByText(/^Hyderabad, \w+, \d{6}$/)).toBeVisible();
+  await tab(buyer, 'Business Details').click();
+  await expect(buyer.getByText(/Road, Hyderabad/)).toBeVisible();
 });

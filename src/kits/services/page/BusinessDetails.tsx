@@ -4,19 +4,21 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { ServiceListing } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { MapMarker, MapView } from '@/components/media/MapView';
+import { Fact } from '@/components/page/Fact';
 import { RowSection } from '@/components/page/Section';
-import { CITY, NO_PLACE } from '@/kits/map/regions';
+import { CITY } from '@/kits/map/regions';
 import { useCurrentLocation } from '@/platform/position';
 import { Colors, Shadows, Texts } from '@/theme';
 
-import { addressOf } from './addressOf';
+import { fullAddressOf } from './addressOf';
 
 /** When the business is open, and where it is. */
 export function BusinessDetails({ service }: { service: ServiceListing }) {
-  const { businessLogo, businessHours = [], location, address } = service;
+  const { businessLogo, businessHours = [], location } = service;
   const { height } = useWindowDimensions();
   const [device] = useCurrentLocation();
   const position = location && { latitude: location.lat, longitude: location.lon };
+  const address = fullAddressOf(service);
   return (
     <View style={styles.tab}>
       <ListingPicture source={businessLogo} style={styles.logo} />
@@ -28,25 +30,27 @@ export function BusinessDetails({ service }: { service: ServiceListing }) {
           </View>
         ))}
       </RowSection>
-      <View style={[styles.map, { height: height * 0.4 }]}>
-        <MapView
-          // Another position is another map: nobody else can move this one.
-          key={`${position?.latitude} ${position?.longitude}`}
-          label="Map of the business"
-          initialRegion={position ? { ...position, ...CITY } : NO_PLACE}
-          device={device}
-          movable={false}
-        >
-          {position && (
+      {position ? (
+        <View style={[styles.map, { height: height * 0.4 }]}>
+          <MapView
+            // Another position is another map: nobody else can move this one.
+            key={`${position.latitude} ${position.longitude}`}
+            label="Map of the business"
+            initialRegion={{ ...position, ...CITY }}
+            device={device}
+            movable={false}
+          >
             <MapMarker position={position}>
               <View style={styles.marker}>
-                <Text style={styles.address}>{[address, addressOf(service)].filter(Boolean).join(', ')}</Text>
+                <Text style={styles.address}>{address}</Text>
                 <Ionicons name="location" size={36} color={Colors.red} />
               </View>
             </MapMarker>
-          )}
-        </MapView>
-      </View>
+          </MapView>
+        </View>
+      ) : (
+        address !== '' && <Fact icon="location">{address}</Fact>
+      )}
     </View>
   );
 }

@@ -1,5 +1,23 @@
 import type { ServiceListing } from '@/api/records';
 
+/** Services that were added in the app have their place in `locationData` only. */
+const placeIn = ({ locationData = {}, ...service }: ServiceListing) => ({
+  city: service.city || locationData.city,
+  state: service.state || locationData.state,
+  zipCode: service.zipCode || locationData.zipCode,
+});
+
 /** "Alwal, Telangana, 500010". */
-export const addressOf = ({ city, state, zipCode }: ServiceListing) =>
-  [city, state, zipCode].filter(Boolean).join(', ');
+export function addressOf(service: ServiceListing) {
+  const { city, state, zipCode } = placeIn(service);
+  return [city, state, zipCode].filter(Boolean).join(', ');
+}
+
+/** The same with street and house. */
+export function fullAddressOf(service: ServiceListing) {
+  const picked = service.locationData?.address;
+  const { city } = placeIn(service);
+  // One that was picked on a map is whole already.
+  if (!service.address && picked && city && picked.includes(city)) return picked;
+  return [service.address || picked, addressOf(service)].filter(Boolean).join(', ');
+}
