@@ -54,6 +54,7 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await save(page);
   const { id: serviceId } = (await (await created).json()) as { id: string };
   await expect(heading(page, NAME)).toBeVisible();
+  await expect(button(page, 'Upload photos')).toBeVisible();
 
   await reopen(page);
   await form(page).getByLabel('Price in rupees').fill('700');

@@ -70,6 +70,7 @@ test('a service is carried from the payout account to its report, and the custom
   await button(provider, 'Save').click();
   await expect(provider.getByText('Something went wrong')).toBeVisible();
   await button(provider, 'Save').click();
+  await expect(customer.getByText(/^Appointment: .* at 6:05 PM$/)).toBeVisible();
 
   await button(customer, 'Generate OTP').click();
   await customer.reload();

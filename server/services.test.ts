@@ -208,7 +208,7 @@ describe('a service order', () => {
     expect(await take(['POST', 'service/order/bank', 'provider', { processingAccount }])).toBe(400);
   });
 
-  test('that comes before the sale gets no date once the odometer has been read', async () => {
+  test('that comes before the sale can still get its date when the odometer has been read', async () => {
     const [buyer, seller] = [await as('buyer'), await as('seller')];
     const { orderId: id, orderDate } = await buyer.post('buy/car', {
       carId: carId(2),
@@ -220,7 +220,7 @@ describe('a service order', () => {
     await seller.post('buy/odometer', { ...reading, currentAccount: bankAccountId(2) });
     const proposal = { type: 2, scheduleDate: '5/9/2030', scheduleTime: '18:00' };
     const address = { orderId: order.orderId, orderDate: order.date };
-    expect(await seller.status('POST', 'buy/schedule', { ...address, ...proposal })).toBe(409);
+    expect(await seller.status('POST', 'buy/schedule', { ...address, ...proposal })).toBe(200);
   });
 });
 

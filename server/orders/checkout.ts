@@ -51,7 +51,7 @@ export const openCheckout = (world: World, buyer: User, carId: string) =>
 export const chosenServices = (world: World, { selectedServices }: Checkout) =>
   selectedServices.flatMap(({ id, serviceTime }) => {
     const service = world.services.find((entry) => entry.id === id);
-    return service ? [{ service, serviceTime }] : [];
+    return service ? [{ service, price: service.price ?? 0, serviceTime }] : [];
   });
 
 export function shownCheckout(world: World, checkout: Checkout, buyer: User) {
@@ -60,9 +60,9 @@ export function shownCheckout(world: World, checkout: Checkout, buyer: User) {
     ...checkout,
     carAmount: car && carAmount(world, car, buyer),
     offerId: car && agreedOffer(world, car, buyer)?.id,
-    selectedServices: chosenServices(world, checkout).map(({ service, serviceTime }) => ({
+    selectedServices: chosenServices(world, checkout).map(({ service, price, serviceTime }) => ({
       id: service.id,
-      price: service.price,
+      price,
       name: service.name,
       serviceTime,
     })),

@@ -29,7 +29,7 @@ export function purchaseOf({ world, user, body }: SignedCall) {
 }
 
 export function totalOf(world: World, car: Car, checkout: Checkout, buyer: User) {
-  const services = chosenServices(world, checkout).map(({ service }) => service.price);
+  const services = chosenServices(world, checkout).map(({ price }) => price);
   return services.reduce((sum, price) => sum + price, carAmount(world, car, buyer) + PROCESSING_FEE);
 }
 
@@ -109,14 +109,14 @@ function buyerDetails(buyer: User, { billingDetails = {} }: Checkout) {
 
 function serviceOrder(
   car: CarOrder,
-  { service, serviceTime }: ReturnType<typeof chosenServices>[number],
+  { service, price, serviceTime }: ReturnType<typeof chosenServices>[number],
 ): ServiceOrder {
   const { date, user_email, firstName, lastName, phone } = car;
   return {
     orderId: randomUUID(),
     date,
     status: 'SCHEDULE_PENDING_SERVICE',
-    amount: service.price,
+    amount: price,
     serviceId: service.id,
     serviceTime,
     owner: car.seller_id,

@@ -61,11 +61,9 @@ const steps = {
   },
 } satisfies Record<string, Step>;
 
-/** The seller reads the odometer once everything that belongs before the sale has its date. */
-function mayBegin({ order: { serviceTime }, sale }: State) {
-  if (serviceTime === 1) return !sale.hasOdometer;
-  return sale.hasOdometer && (serviceTime !== 3 || sale.isCompleted);
-}
+/** What belongs before the sale can get its date at any time. */
+const mayBegin = ({ order: { serviceTime }, sale }: State) =>
+  serviceTime === 1 || (sale.hasOdometer && (serviceTime !== 3 || sale.isCompleted));
 
 export const isTransport = (world: World, { serviceId }: ServiceOrder) =>
   findService(world, serviceId)?.serviceType.includes('Transport') ?? false;

@@ -107,7 +107,7 @@ function details(body: Fields) {
     serviceType: serviceTypes[0] ?? '',
     serviceTypes,
     priceType: priceList.length > 0 ? ('Multi' as const) : ('Single' as const),
-    price: body.number('price'),
+    price: body.text('price') === '' ? undefined : body.number('price'),
     priceList,
   };
 }

@@ -21,7 +21,7 @@ export interface ServiceListing {
   serviceType: string;
   serviceTypes: string[];
   priceType: 'Single' | 'Multi';
-  price: number;
+  price?: number;
   priceList: { name: string; description: string; price: number }[];
   /** A price by time, which hides the headline price. */
   priceTime?: string;

@@ -149,7 +149,8 @@ export type RouteParams = {
   Services: { serviceType?: string } | None;
   ServiceSearch: { maps?: boolean } | None;
   ServicesList: None;
-  ServiceUpload: { id: string };
+  /** `hasDetails`: the user has just filled in the first page. */
+  ServiceUpload: { id: string; hasDetails?: boolean };
   Signup: { onBack?: boolean } | None;
   SlotDetails: { invoiceId: string };
   SMS: None;

@@ -12,6 +12,8 @@ import { isSubmitted, nextTab, type ListingActions, type Listings, type WizardTa
 
 interface WizardProps<Kind extends ListingKind> extends ListingActions<Kind> {
   tabs: readonly WizardTab<Kind>[];
+  /** The tab whose work is done before the wizard opens. */
+  after?: number;
   listing: Listings[Kind];
   latest: () => Listings[Kind] | undefined;
   user: UserAccount;
@@ -20,12 +22,13 @@ interface WizardProps<Kind extends ListingKind> extends ListingActions<Kind> {
 /** The tabs in which a listing is put together. Only the current one exists. */
 export function Wizard<Kind extends ListingKind>({
   tabs,
+  after,
   listing,
   latest,
   user,
   ...actions
 }: WizardProps<Kind>) {
-  const [current, setCurrent] = useState(() => nextTab(tabs, listing));
+  const [current, setCurrent] = useState(() => nextTab(tabs, listing, after));
   useUserReadOnLeaving(!user.userVerified && isSubmitted(tabs, listing));
 
   const Tab = tabs[current]?.Tab;

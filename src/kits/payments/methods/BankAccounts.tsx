@@ -1,8 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { BankAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
-import { Colors } from '@/theme';
+import { Colors, Texts } from '@/theme';
 
 import { AddVirtualBankForm } from '../forms/AddVirtualBankForm';
 import { AddButton, MethodBox } from './MethodBox';
@@ -21,6 +21,7 @@ export function BankAccounts({ verified, onSelect }: BankAccountsProps) {
 
   const rows = (list: BankAccount[]) => (
     <View style={styles.list}>
+      {onSelect && <Text style={styles.hint}>Press an account to choose it</Text>}
       {list.map((account) => (
         <Pressable
           key={account.id}
@@ -60,6 +61,7 @@ export function BankAccounts({ verified, onSelect }: BankAccountsProps) {
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
+  hint: { ...Texts.text, color: Colors.darkText },
   unverified: { backgroundColor: '#DFDFDF' },
   unverifiedText: { color: Colors.grey_light },
   // Covers the rows while they are loaded anew, so that the page keeps its height.

@@ -31,7 +31,7 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
       <Page
         screen={ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST}
         title="Payment Methods"
-        from="Account"
+        from={onSelect ? 'Back' : 'Account'}
         showNotifications={false}
         withButton={user?.role === 'dealer'}
       >

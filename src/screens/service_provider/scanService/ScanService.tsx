@@ -19,14 +19,14 @@ export function ScanService({ route: { params } }: ScreenProps<'ScanService'>) {
     <Page title={id ? 'Edit Service' : 'Add Service'} scrolls={false}>
       <ForUser>
         {(user) => {
-          if (id) return <EditForm id={id} user={user} onComplete={() => editService(id)} />;
+          if (id) return <EditForm id={id} user={user} onComplete={() => editService(id, true)} />;
           if (!category) return <Select heading="Select a service you want to add" onChosen={setCategory} />;
           return (
             <HostedForm
               url={addFormUrl(category.id, user.email)}
               title="New service"
               resultOf={newServiceId}
-              onComplete={editService}
+              onComplete={(newId) => editService(newId, true)}
             />
           );
         }}

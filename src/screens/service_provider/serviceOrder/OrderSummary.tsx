@@ -7,12 +7,13 @@ import { Section } from '@/components/page/Section';
 import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
 import { navigate } from '@/shell/navigation';
 import { Colors, Fonts, Texts } from '@/theme';
-import { formatAMPM, getFullDate } from '@/utils/schedule';
+import { formatAMPM, getFullDate, readSchedule } from '@/utils/schedule';
 
 /** Which order this is, how far it has come, and what was bought. */
 export function OrderSummary({ record }: { record: ServiceOrderRecord }) {
   const { orderItem, serviceItem } = record;
-  const { orderId, date, status, amount = '' } = orderItem;
+  const { orderId, date, status, amount = '', isDateConfirmed, ownerSchedule } = orderItem;
+  const agreed = isDateConfirmed && ownerSchedule && readSchedule(ownerSchedule);
   return (
     <>
       <Section style={styles.summary}>
@@ -21,6 +22,11 @@ export function OrderSummary({ record }: { record: ServiceOrderRecord }) {
           <Text style={styles.text}>
             {getFullDate(date)} at {formatAMPM(date)}
           </Text>
+          {agreed && (
+            <Text style={styles.agreed}>
+              Appointment: {getFullDate(agreed)} at {formatAMPM(agreed)}
+            </Text>
+          )}
         </View>
         <OrderStatus status={status} />
       </Section>
@@ -52,6 +58,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 190, gap: 2 },
   id: { ...Texts.label, color: Colors.darkText },
   text: { ...Texts.text, color: Colors.lightText },
+  agreed: { ...Texts.text, color: Colors.darkText },
   strong: { ...Texts.row, ...Fonts.fontSemiBold, color: Colors.darkText },
   items: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },

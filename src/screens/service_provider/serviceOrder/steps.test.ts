@@ -1,6 +1,6 @@
 import type { ServiceOrderItem, ServiceOrderRecord } from '@/api/records';
 
-import { isTaken, stepsOf } from './steps';
+import { stepsOf } from './steps';
 
 const people = {
   provider: { email: 'provider@example.com', userId: '1' },
@@ -36,7 +36,7 @@ const situations: Record<string, Situation> = {
   'before the sale, the odometer is read already': {
     order: { serviceTime: 1, processingAccount: account },
     carOrder: read,
-    offered: {},
+    offered: { seller: 'proposal' },
   },
   'during the sale, the odometer isn’t read yet': {
     order: { serviceTime: 2, processingAccount: account },
@@ -160,13 +160,4 @@ test.each(Object.entries(situations))('%s', (_, { offered, ...situation }) => {
   const record = recordOf(situation);
   const found = Object.entries(people).map(([name, person]) => [name, stepsOf(record, person).join(', ')]);
   expect(Object.fromEntries(found.filter(([, steps]) => steps))).toEqual(offered);
-});
-
-test('a date that came too late counts as refused, not as proposed', () => {
-  const order = { serviceTime: 1 };
-  const taken = (situation: Omit<Situation, 'offered'>) =>
-    isTaken('proposal', recordOf(situation), people.seller);
-  expect(taken({ order })).toBe(false);
-  expect(taken({ order, carOrder: read })).toBe(false);
-  expect(taken({ order: { ...order, userSchedule: schedule } })).toBe(true);
 });

@@ -31,11 +31,9 @@ const at =
 const isTransport = ({ serviceItem }: ServiceOrderRecord) =>
   serviceItem?.serviceType?.includes('Transport') ?? false;
 
-/** A service before the sale gets its date before the odometer is read, any other one afterwards. */
-function mayBegin({ orderItem: { serviceTime }, carOrder }: ServiceOrderRecord) {
-  if (serviceTime === 1) return !carOrder?.odometer;
-  return carOrder?.odometer && (serviceTime !== 3 || carOrder.status === 'Completed');
-}
+/** Services before the sale can get their date at any time, all others once the odometer has been read. */
+const mayBegin = ({ orderItem: { serviceTime }, carOrder }: ServiceOrderRecord) =>
+  serviceTime === 1 || (carOrder?.odometer && (serviceTime !== 3 || carOrder.status === 'Completed'));
 
 /** In the order in which the page shows them. */
 const rules = {
@@ -88,6 +86,6 @@ export function stepsOf(record: ServiceOrderRecord, user: Viewer): Step[] {
   });
 }
 
-/** Whether a step that was due is done. A date can also have become impossible: the odometer has been read meanwhile. */
+/** Whether a step that was due is done. */
 export const isTaken = (step: Step, record: ServiceOrderRecord, user: Viewer) =>
-  !stepsOf(record, user).includes(step) && (step !== 'proposal' || Boolean(record.orderItem.userSchedule));
+  !stepsOf(record, user).includes(step);

@@ -8,26 +8,36 @@ import { useListing } from '@/kits/listing/frame/useListing';
 import { Wizard } from '@/kits/listing/frame/Wizard';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
-import type { ScreenProps } from '@/shell/routeParams';
+import type { RouteParams, ScreenProps } from '@/shell/routeParams';
 import { UserPage } from '@/shell/UserPage';
 
 import { serviceTabs } from './serviceTabs';
 
 /** Where the owner of a service completes its listing, and changes it later. */
 export const UploadServices = ({ route }: ScreenProps<'ServiceUpload'>) => (
-  <UserPage>{(user) => <ServiceWizard user={user} id={route.params.id} />}</UserPage>
+  <UserPage>{(user) => <ServiceWizard user={user} {...route.params} />}</UserPage>
 );
 
 const loadService = async (id: string) => (await api.get<{ Item?: unknown }>('vendor', { id })).Item;
 
-function ServiceWizard({ user, id }: { user: UserAccount; id: string }) {
+type ServiceWizardProps = RouteParams['ServiceUpload'] & {
+  user: UserAccount;
+};
+
+function ServiceWizard({ user, id, hasDetails }: ServiceWizardProps) {
   const { query, ...actions } = useListing('service', id, loadService);
   return (
     <Page title={query.data?.name} from="Back" showNotifications={false} scrolls={false}>
       <Loaded query={query}>
         {(service) =>
           mayChange(user, service.ownerId) ? (
-            <Wizard tabs={serviceTabs} listing={service} user={user} {...actions} />
+            <Wizard
+              tabs={serviceTabs}
+              after={hasDetails ? 0 : undefined}
+              listing={service}
+              user={user}
+              {...actions}
+            />
           ) : (
             <OfSomebodyElse id={id} readAgain={query.refetch} />
           )
