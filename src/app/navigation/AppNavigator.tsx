@@ -1,9 +1,10 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
 
 import { followNavigator } from '@/platform/browserHistory';
+import { showScreen } from '@/platform/screenFocus';
 import { navigationRef } from '@/shell/navigation';
 import type { RouteName } from '@/shell/routeParams';
 import { useStoreDispatch } from '@/store';
@@ -32,20 +33,35 @@ const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: C
 /** Where the resume-purchase card may show. */
 const showResumeOrNot = (name?: string) => !name || ['Browse', 'Sell', 'MyVehicles', 'Menu'].includes(name);
 
+/** What browsers call the first screens of the tabs, as the tab bar does. The others have a heading that says it. */
+const tabTitles: Partial<Record<string, string>> = {
+  Home: 'Home',
+  Sell: 'Sell',
+  Browse: 'Buy',
+  Services: 'Services',
+  MyVehicles: 'Dashboard',
+  MyServices: 'Dashboard',
+  Menu: 'Menu',
+};
+
 export function AppNavigator() {
   const dispatch = useStoreDispatch();
   const shownKey = useRef<string>(undefined);
 
+  const follow = (shown?: Route<string>) => {
+    shownKey.current = shown?.key;
+    showScreen(shown?.key, tabTitles[shown?.name ?? '']);
+  };
   const onReady = () => {
     followNavigator(navigationRef);
-    shownKey.current = navigationRef.getCurrentRoute()?.key;
+    follow(navigationRef.getCurrentRoute());
     dispatch(toggleResumeSheet(true));
   };
   const onStateChange = () => {
     const shown = navigationRef.getCurrentRoute();
     // A tab that comes with the user is a change too, but leads nobody on.
     if (shown?.key === shownKey.current) return;
-    shownKey.current = shown?.key;
+    follow(shown);
     dispatch(toggleResumeSheet(showResumeOrNot(shown?.name)));
     // The screen that has hidden the tab bar is left.
     dispatch(toggleBottomTabs(false));

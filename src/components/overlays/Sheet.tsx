@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFocusInside } from '@/platform/focusInside';
 import { ownDrags } from '@/platform/ownDrags';
 import { Colors, Fonts, Shadows } from '@/theme';
 
@@ -50,6 +51,7 @@ export function Sheet({
   const available = useWindowDimensions().height - insets.top;
   const heights = snapPoints.map((point) => snapHeight(point, available));
   const [open, setOpen] = useState(false);
+  const focus = useFocusInside(open);
   const { height, target, drag, onLayout, ...slide } = useSlide({
     heights,
     tallest: available,
@@ -82,7 +84,12 @@ export function Sheet({
         onStartShouldSetResponder={() => !locked}
         onResponderRelease={dismiss}
       />
-      <Animated.View style={[styles.sheet, scrolls ? { maxHeight: height } : { height }]} onLayout={onLayout}>
+      <Animated.View
+        ref={focus}
+        tabIndex={-1}
+        style={[styles.sheet, scrolls ? { maxHeight: height } : { height }]}
+        onLayout={onLayout}
+      >
         <View
           testID="sheet-handle"
           style={styles.grip}
