@@ -156,3 +156,25 @@ test('the keyboard reaches what is on view, and nothing else', async ({ page }) 
   await page.keyboard.press('Escape');
   await expect(button(page, 'Sort')).toBeFocused();
 });
+
+test('the focus follows to a new screen and into its sheets, and Back returns it', async ({ page }) => {
+  await page.goto('/');
+  await tab(page, 'Buy').click();
+  await expect(page).toHaveTitle('Buy | vantrel');
+  const car = button(page, '2018 Maruti Sparo').first();
+  await car.focus();
+  await page.keyboard.press('Enter');
+  await expect(heading(page, '2018 Maruti Sparo VXi')).toBeFocused();
+  await expect(page).toHaveTitle('2018 Maruti Sparo VXi | vantrel');
+
+  const loan = button(page, /loan calculator$/);
+  await loan.focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('slider', { name: 'Loan Amount' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(loan).toBeFocused();
+
+  await page.goBack();
+  await expect(car).toBeFocused();
+});

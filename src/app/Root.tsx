@@ -1,3 +1,5 @@
+import '@/platform/icons';
+
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import { useEffect } from 'react';

@@ -10,6 +10,8 @@ import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { Image } from '../media/Image';
 
 const SHOWN_FOR = 4000;
+/** Clear of the way back. */
+const BELOW_HEADER = 60;
 
 type Kind = 'success' | 'error';
 
@@ -67,9 +69,7 @@ export function ToastHost() {
     if (isUppermost) moveLatest();
   }, [isUppermost]);
   return (
-    <View style={styles.host}>
-      {isUppermost && <Toast config={config} topOffset={Math.max(40, top + 8)} />}
-    </View>
+    <View style={styles.host}>{isUppermost && <Toast config={config} topOffset={top + BELOW_HEADER} />}</View>
   );
 }
 

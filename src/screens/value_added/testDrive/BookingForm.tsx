@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
+import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast } from '@/components/overlays/toasts';
+import { FootBar } from '@/components/page/FootBar';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import type { RouteParams } from '@/shell/routeParams';
 
@@ -46,30 +48,38 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
 
   return (
     <>
-      {!isAgreed && (
-        <View style={styles.steps}>
-          <StepTiles steps={steps} current={step} />
-        </View>
-      )}
-      {isAgreed || step === 0 ? (
-        <LocationStep draft={draft} change={change} setAddress={setAddress} car={drive} />
-      ) : (
-        <TimeStep draft={draft} change={change} message={message} />
-      )}
-      <ButtonPair>
-        <UIButton text="Back" type="outline" size="large" onPress={goBack} />
-        <UIButton
-          text="Confirm"
-          type="secondary"
-          size="large"
-          loading={booking.busy}
-          disabled={booking.busy || !isPlaceKnown(draft)}
-          onPress={confirm}
-        />
-      </ButtonPair>
+      <FormScroll contentContainerStyle={styles.page}>
+        {!isAgreed && (
+          <View style={styles.steps}>
+            <StepTiles steps={steps} current={step} />
+          </View>
+        )}
+        {isAgreed || step === 0 ? (
+          <LocationStep draft={draft} change={change} setAddress={setAddress} car={drive} />
+        ) : (
+          <TimeStep draft={draft} change={change} message={message} />
+        )}
+      </FormScroll>
+      <FootBar below>
+        <ButtonPair style={styles.buttons}>
+          <UIButton text="Back" type="outline" size="large" onPress={goBack} />
+          <UIButton
+            text="Confirm"
+            type="secondary"
+            size="large"
+            loading={booking.busy}
+            disabled={booking.busy || !isPlaceKnown(draft)}
+            onPress={confirm}
+          />
+        </ButtonPair>
+      </FootBar>
     </>
   );
 }
 
-/** From edge to edge, right below the header. */
-const styles = StyleSheet.create({ steps: { marginHorizontal: -16, marginTop: -16 } });
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 20 },
+  /** From edge to edge, right below the header. */
+  steps: { marginHorizontal: -16, marginTop: -16 },
+  buttons: { flexGrow: 1 },
+});

@@ -17,7 +17,7 @@ import { usePaidDrive } from './usePaidDrive';
 
 /** Books a test drive: at the car's place, or for a price at the buyer's home. */
 export const TestDrive = ({ route }: ScreenProps<'TestDrive'>) => (
-  <Page title="Test Drive" showNotifications={false}>
+  <Page title="Test Drive" showNotifications={false} scrolls={false}>
     <ForUser>{() => <Booking {...route.params} />}</ForUser>
   </Page>
 );
@@ -52,7 +52,7 @@ const Booked = ({ driveId }: { driveId: string }) => (
 );
 
 const styles = StyleSheet.create({
-  booked: { alignItems: 'center', gap: 20, paddingVertical: 24 },
+  booked: { alignItems: 'center', gap: 20, paddingVertical: 40, paddingHorizontal: 16 },
   picture: { width: '100%', aspectRatio: 18 / 13 },
   text: { ...Texts.title, textAlign: 'center', color: Colors.labelColor },
   details: { width: '100%' },
