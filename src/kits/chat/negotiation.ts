@@ -1,4 +1,11 @@
-import type { ChatMessage, OfferSide, OfferThread, Schedule, ServiceOfferThread } from '@/api/records';
+import type {
+  ChatMessage,
+  OfferListEntry,
+  OfferSide,
+  OfferThread,
+  Schedule,
+  ServiceOfferThread,
+} from '@/api/records';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 
 /** Where a talk stands. Both sides work it out from the same messages, and so see the same. */
@@ -55,6 +62,12 @@ export const withMessage = <Talk extends Negotiation>(talk: Talk, message: ChatM
   messages: [...talk.messages, message],
 });
 
+/** What an entry may leave out: whose word it is, and that a date is proposed. Only a rejection says so by itself. */
+const wordOf = ({ user, type, userType, methodType, isDateConfirmed }: OfferListEntry, buyerId: string) => ({
+  userType: (userType ?? (user && (user === buyerId ? 'Buyer' : 'Seller'))) || undefined,
+  ...(type === 'schedule' && { methodType: methodType ?? (isDateConfirmed ? 'accept' : 'propose') }),
+});
+
 /** The server's record of a talk, as the chat goes on with it. */
 export function openTalk<Thread extends OfferThread | ServiceOfferThread>(thread: Thread) {
   const {
@@ -68,12 +81,16 @@ export function openTalk<Thread extends OfferThread | ServiceOfferThread>(thread
   } = thread;
   const talk = {
     ...rest,
-    messages: [...list].reverse().map(({ user = '', date = 0, ...content }) => ({
-      ...content,
-      author: { id: user },
-      createdAt: date,
-      id: date,
-    })),
+    messages: [...list].reverse().map((entry): ChatMessage => {
+      const { user = '', date = 0, ...content } = entry;
+      return {
+        ...content,
+        ...wordOf(entry, thread.buyerId),
+        author: { id: user },
+        createdAt: date,
+        id: date,
+      };
+    }),
     status: Number(status),
     sellerProposeAmount: amount > 0 ? String(amount) : '',
     // An agreed date may still stand there.

@@ -39,13 +39,15 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
   const queryKey = [path, id, email];
   const running = useRef(0);
   const doubt = useRef<Doubt>(undefined);
+  /** Taken by the server, but a reading right afterwards may not know of it yet. */
+  const taken = useRef<Pick<Doubt, 'message' | 'before'>[]>([]);
 
   const query = useQuery({
     queryKey,
     queryFn: async () => {
       const talk = required(read((await api.get<{ Item?: unknown }>(path, { id })).Item));
       settle(talk);
-      return talk;
+      return withTaken(talk);
     },
     enabled: email !== undefined,
   });
@@ -60,6 +62,13 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
     doubt.current = undefined;
     step.isTaken = true;
     step.onTaken(taken);
+  }
+
+  function withTaken(talk: Known) {
+    taken.current = taken.current.filter(
+      ({ message, before }) => message.author.id === email && ownMessages(talk, message).length <= before,
+    );
+    return taken.current.reduce((known, { message }) => withMessage(known, message), talk);
   }
 
   /** Not during a step: nobody could tell whether the answer holds it already. Each step ends with this. */
@@ -79,14 +88,16 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
 
     const { message } = step;
     const talk = client.getQueryData<Known>(queryKey);
+    const before = talk ? ownMessages(talk, message).length : 0;
     running.current += 1;
     void client.cancelQueries({ queryKey });
     try {
       const said = { ...message, ...(await step.send()) };
       client.setQueryData<Known>(queryKey, (known) => known && withMessage(known, said));
+      taken.current.push({ message: said, before });
       step.onTaken(said);
     } catch (error) {
-      const unsure: Doubt = { ...step, before: talk ? ownMessages(talk, message).length : 0 };
+      const unsure: Doubt = { ...step, before };
       doubt.current = mayBeDone(error) ? unsure : undefined;
       running.current -= 1;
       await readAgain();

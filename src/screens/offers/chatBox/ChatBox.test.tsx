@@ -77,6 +77,24 @@ test('a text stays in its field until the server has taken it', async () => {
   expect(network.requests.filter((request) => request.startsWith('PATCH offer'))).toHaveLength(2);
 });
 
+test('what was just sent stays on view, also when the next reading does not know of it', async () => {
+  await openChat('buyer');
+  const path = `offer?id=${threadId(2)}`;
+  const older = await call('GET', path, { token: await tokenOf('buyer') });
+  await answer('GET offer', 200, older);
+  fireEvent.changeText(screen.getByPlaceholderText('Type message here...'), 'any scratches?');
+  press('Send');
+  await screen.findByText('any scratches?');
+  await waitFor(() => expect(reads()).toBe(3));
+  await act(async () => {});
+  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+
+  act(() => void store.dispatch(backInTouch()));
+  await waitFor(() => expect(reads()).toBe(4));
+  await act(async () => {});
+  expect(screen.getAllByText('any scratches?')).toHaveLength(1);
+});
+
 test('what the other side says appears once, however often it is told', async () => {
   await openChat('buyer');
   await changeAsSeller({ type: 'add', text: 'hello' });
