@@ -82,7 +82,7 @@ test.each(cases)('%s', async (name, ...presses) => {
 test('a kept attempt is still known when the app was closed before there was an answer', async () => {
   const send = jest.fn(() => new Promise<string>(() => {}));
   const look = jest.fn(async (since: number) => (since >= begun ? 'done' : undefined));
-  const begun = Date.now();
+  const begun = Date.now() - 10 * 60_000;
   void sendOnce('car', send, look, { outlivesApp: true });
   await new Promise(setImmediate);
   expect(send).toHaveBeenCalledTimes(1);

@@ -25,6 +25,9 @@ interface Attempt {
   look: (since: number) => Promise<unknown>;
 }
 
+/** By how much the device's clock may be ahead of the server's. */
+const CLOCKS_APART = 10 * 60_000;
+
 /** Nobody knows yet what became of these. */
 const undecided = new Map<string, Attempt>();
 
@@ -50,7 +53,7 @@ const forget = (name: string) => removeText(name).catch(console.warn);
  *
  * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same. With
  * `outlivesApp` they still are after a restart; then `what` is readable to whoever has the device, and `look` may depend on
- * nothing but `since`.
+ * nothing but `since`: what the server has made from then on may be this attempt's work.
  */
 export async function sendOnce<Answer>(
   what: unknown,
@@ -65,7 +68,7 @@ export async function sendOnce<Answer>(
     if (outlivesApp) await forget(name);
   };
   const find = async ({ since, look: lookThen }: Attempt) => {
-    const found = await lookThen(since).catch((failure: unknown) => {
+    const found = await lookThen(since - CLOCKS_APART).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
     });
     if (found !== undefined) await decided();

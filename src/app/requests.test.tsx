@@ -6,6 +6,7 @@ import { EventDetails } from '@/screens/auctions/eventDetails/EventDetails';
 import { Car } from '@/screens/car_detail/car/Car';
 import { lead } from '@/screens/dealer_crm/leads/records';
 import { ServiceDetailsScreen } from '@/screens/services/serviceDetails/ServiceDetailsScreen';
+import { isSent } from '@/screens/value_added/insurance/useApplication';
 import { store } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { signOut } from '@/store/session';
@@ -68,6 +69,15 @@ test("a lead's car may leave out its id", () => {
   const lists = { notes: [], callList: [], whatsappList: [] };
   expect(lead({ carId: 'c1', car: { vin: 'TS08' }, ...lists })?.car).toEqual({ carId: 'c1', vin: 'TS08' });
 });
+
+test.each([
+  ['by its picture', { rc: 'a.png' }, true],
+  ['not by an older one of the same vehicle', { rc: 'b.png', numberPlate: 'TS08AB1234', date: 9 }, false],
+  ['by vehicle and time, where the list names no picture', { numberPlate: 'TS08AB1234', date: 9 }, true],
+  ['not by an older time', { numberPlate: 'TS08AB1234', date: 4 }, false],
+])('an application for insurance is found again %s', (_, request, found) =>
+  expect(isSent('a.png', 'TS08AB1234', 5)(request)).toBe(found),
+);
 
 test('the list of all plans may be the whole answer', async () => {
   await answer('GET subscriptions/combined', 200, [{ type: 'boost', subType: 'car', name: 'Featured' }]);

@@ -1,4 +1,4 @@
-import type { ChatMessage, OfferSide, OfferThread } from '@/api/records';
+import type { ChatMessage, OfferListEntry, OfferSide, OfferThread } from '@/api/records';
 
 import {
   canAnswerPrice,
@@ -47,6 +47,15 @@ const situation = (state: ReturnType<typeof talk>) => {
     state.sellerProposeAmount,
   ].join(' ');
 };
+
+test.each([
+  ['buyer@example.com', false, 'Waiting shut free '],
+  ['agent@example.com', false, 'shut Waiting free '],
+  ['agent@example.com', true, 'Scheduled Scheduled free '],
+])('an entry of %s that says little more than a date, confirmed: %s', (user, isDateConfirmed, expected) => {
+  const entry = { user, type: 'schedule', scheduleDate: date.date, scheduleTime: date.time, isDateConfirmed };
+  expect(situation(openTalk(thread({ list: [entry as OfferListEntry] })))).toBe(expected);
+});
 
 test.each<[string, ChatMessage[], string]>([
   ['nothing said', [], 'free free free '],

@@ -16,9 +16,6 @@ export async function orderOf(carId: string, since = 0): Promise<NewOrderName | 
   return order && { orderId: order.orderId, orderDate: order.date };
 }
 
-/** How far the device's clock may be ahead of the server's. */
-const CLOCKS_APART = 10 * 60_000;
-
 /** Sends a purchase once, though its answer may get lost, and the app be closed before anybody tries again. */
 export const buyOnce = (path: string, purchase: { carId: string }) =>
   sendOnce(
@@ -28,6 +25,6 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
       const { orderId, orderDate } = await api.post<Partial<NewOrderName>>(path, purchase);
       return { orderId: required(orderId), orderDate: required(orderDate) };
     },
-    (since) => orderOf(purchase.carId, since - CLOCKS_APART),
+    (since) => orderOf(purchase.carId, since),
     { outlivesApp: true },
   );

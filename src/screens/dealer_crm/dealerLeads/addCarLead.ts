@@ -5,9 +5,6 @@ import { contactLeads } from '@/api/requestReaders';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 
-/** By how much the server's clock and the device's may differ. */
-const TOLERANCE = 5 * 60_000;
-
 export interface CarChoice {
   Name: string;
   value: string;
@@ -40,9 +37,7 @@ export function addCarLead(lead: NewLead) {
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
     async (since) => {
       const { list } = await api.get<{ list?: unknown }>('car/direct-deal', { carId });
-      return contactLeads(list)?.find(
-        (buyer) => buyer.number === number && (buyer.date ?? 0) > since - TOLERANCE,
-      );
+      return contactLeads(list)?.find((buyer) => buyer.number === number && (buyer.date ?? 0) >= since);
     },
   );
 }

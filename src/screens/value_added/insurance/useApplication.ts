@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
-import type { UserAccount } from '@/api/records';
+import type { InsuranceRequest, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { successToast } from '@/components/overlays/toasts';
 import { useDocuments } from '@/kits/documents/useDocuments';
@@ -16,6 +16,11 @@ import { openOwnList } from '../page/openOwnList';
 
 const plateRule = (empty: string) => (text: string) => rule(empty)(text) || vehicleNumberError(text);
 const plateRules = { typed: plateRule('Required Field'), sent: plateRule('Number Plate is required') };
+
+/** The pictures of each application have addresses of their own: it's known by them, where the server tells them. */
+export const isSent =
+  (rc: string | undefined, plate: string, since: number) => (request: InsuranceRequest) =>
+    request.rc ? request.rc === rc : request.numberPlate === plate && (request.date ?? 0) >= since;
 
 export type Application = ReturnType<typeof useApplication>;
 
@@ -36,8 +41,7 @@ export function useApplication(user: UserAccount, onSent: () => void) {
       await sendOnce<unknown>(
         ['insurance', rc, plate.value],
         () => api.post('insurance', { rc, numberPlate: plate.value, ...cards }),
-        // The pictures of each application have addresses of their own: it's known by them.
-        async () => (await insuranceRequests(email)).find((request) => request.rc === rc),
+        async (since) => (await insuranceRequests(email)).find(isSent(rc, plate.value, since)),
       );
       documents.taken();
       if (!user.loanDocs) mergeUser(email, { ...cards, loanDocs: true });
