@@ -1,9 +1,10 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { getAuthToken } from '@/api/authToken';
 import { getCurrentLocation } from '@/platform/position';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
+import { useAction } from '@/utils/useAction';
 
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { searchFirstPage, searchNextPage, type Asker } from './carSearch';
@@ -241,4 +242,17 @@ test('an e-mail with a plus sign stays one address in a query', async () => {
   store.dispatch({ type: 'SET_USER', data: { email: 'a+b@example.com' } });
   await run((cb) => getCarByIdRequest(car(1), cb));
   expect(network.requests[0]).toContain('email=a%2Bb@example.com&fields=attributes,locationData');
+});
+
+test('who signs out isn’t moved on by what is still on its way', async () => {
+  await signIn();
+  const done = jest.fn();
+  let answerWork = () => {};
+  const work = () => new Promise<void>((resolve) => (answerWork = resolve));
+  const { result } = renderHook(() => useAction<void>(work, jest.fn(), done));
+  await act(async () => result.current.run());
+  await act(() => signOut());
+  await act(async () => answerWork());
+  expect(result.current.busy).toBe(false);
+  expect(done).not.toHaveBeenCalled();
 });

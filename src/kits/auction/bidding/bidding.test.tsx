@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { moment } from '@/api/fields';
 import { useLocalServer } from '@/testing/localServer';
@@ -10,8 +10,9 @@ import { carId } from '../../../../server/seeds/ids';
 import { callerOf } from '../../../../server/testing';
 import { bidError, bidPhase } from './bidding';
 import { ListingBidBox } from './ListingBidBox';
+import { useBidding, type Bidding } from './useBidding';
 
-const { server, network } = useLocalServer();
+const { server, network, answer } = useLocalServer();
 const { call, signIn: tokenOf } = callerOf(server);
 useLocalSockets(server);
 
@@ -54,4 +55,28 @@ test('the preview follows the bids of others, and asks nothing for the seller', 
   renderScreen(() => <ListingBidBox car={car} isSeller />);
   screen.getByText('₹994,000.00');
   expect(network.requests).toEqual([]);
+});
+
+test.each([
+  ['counts', true],
+  ['is none, though an earlier one leads', false],
+])('a bid whose answer got lost %s', async (_, arrives) => {
+  await signIn();
+  const id = carId(11);
+  let bidding!: Bidding;
+  renderScreen(function Host() {
+    bidding = useBidding(id, true);
+    return null;
+  });
+  await waitFor(() => expect(bidding.status).toBeDefined());
+  await act(() => bidding.placeBid('1100000'));
+  await answer('POST car/bid', 504, {}, 1, arrives);
+  const outcome = act(() =>
+    bidding.placeBid('1200000').then(
+      () => true,
+      () => false,
+    ),
+  );
+  expect(await outcome).toBe(arrives);
+  await waitFor(() => expect(bidding.status?.highestBid).toBe(arrives ? 1200000 : 1100000));
 });
