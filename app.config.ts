@@ -4,7 +4,13 @@ import appPaths from './src/config/appPaths.json';
 import settings from './src/config/settings.json';
 import { siteHosts } from './src/config/siteHosts';
 
-const missing = Object.keys({ ...settings.app, ...settings.build }).filter((name) => !process.env[name]);
+/** Compiled into every app, but browsers have no use for them. */
+const forPhones = ['GOOGLE_IOS_API_KEY', 'GOOGLE_WEB_API_KEY', 'PHONEPE_MERCHANT_ID'];
+const needed =
+  process.env.APP_PLATFORM === 'web'
+    ? Object.keys(settings.app).filter((name) => !forPhones.includes(name))
+    : Object.keys({ ...settings.app, ...settings.build });
+const missing = needed.filter((name) => !process.env[name]);
 if (process.env.APP_ENV === 'production' && missing.length > 0) {
   throw new Error(`A production build needs these settings in its environment: ${missing.join(', ')}`);
 }

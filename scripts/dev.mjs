@@ -9,5 +9,6 @@ copyReaders();
 const port = Number(process.env.PORT ?? 4000);
 serve(
   ['tsx', ['watch', 'server/main.ts'], { PORT: String(port + 1) }],
-  ['expo', ['start', '--web', '--port', String(port)]],
+  // The settings in `.env` are a release's.
+  ['expo', ['start', '--web', '--port', String(port)], { EXPO_NO_DOTENV: '1' }],
 );

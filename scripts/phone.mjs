@@ -70,10 +70,12 @@ const served = await read(`${port}/status`);
 if (served !== undefined && served !== 'packager-status:running') {
   giveUp(`Port ${port} serves something else, like "npm start". PORT chooses another.`);
 }
+// The settings in `.env` are a release's.
+const settings = options.some((option) => /release/i.test(option)) ? {} : { EXPO_NO_DOTENV: '1' };
 // `npm run dev` may have started the server in another terminal.
 const hasServer = (await read(serverPort)) !== undefined;
 serve(...(hasServer ? [] : [['tsx', ['watch', 'server/main.ts'], { PORT: serverPort }]]), [
   'expo',
   [`run:${platform}`, '--port', String(port), ...options],
-  tools,
+  { ...tools, ...settings },
 ]);

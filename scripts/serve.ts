@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
@@ -9,8 +10,14 @@ import { printAddresses } from './addresses';
 /** The built browser app on PORT, the local server on the port after it. */
 const port = Number(process.env.PORT ?? 4000);
 
+const headers = Object.entries<string>(JSON.parse(readFileSync('dist/headers.json', 'utf8')));
+
 const app = new Hono();
 app.use(compress());
+app.use(async (context, next) => {
+  for (const [name, value] of headers) context.header(name, value);
+  await next();
+});
 app.use(
   serveStatic({
     root: 'dist',

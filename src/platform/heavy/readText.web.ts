@@ -22,7 +22,7 @@ async function openReader() {
   const places = { workerPath: `${FILES}/worker.min.js`, corePath: FILES, langPath: FILES };
   const worker = await new Promise<Worker>((resolve, reject) => {
     // The package tells of a failed download only by the handler: its promise stays open.
-    const options = { ...places, cacheMethod: 'none', errorHandler: reject };
+    const options = { ...places, cacheMethod: 'none', workerBlobURL: false, errorHandler: reject };
     createWorker('eng', OEM.LSTM_ONLY, options).then(resolve, reject);
   });
   await worker.setParameters(settings);
