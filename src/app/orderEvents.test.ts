@@ -33,6 +33,8 @@ test.each([
   [{ type: 'paymentCar', status: 'failed' }, 2000, '✗ Failed To Promoted Car'],
   [{ type: 'bids_increment', status: 'success' }, 2000, '✓ You Got More Bids'],
   [{ type: 'vehicleHistory', success: false, message: 'No report' }, 0, '✗ error No report'],
+  [{ type: 'car-media-edit', success: true, message: { no: 'text' } }, 0, '✓ success'],
+  [{ type: 'dealer_subscribe', status: 'success', user: 'no record' }, 2000, '✓ Subscribed Succesfully'],
 ])('%j is told after %i ms: %s', (message, delay, toast) => {
   receive(message);
   if (delay > 0) {
@@ -70,8 +72,6 @@ test('the first page of notifications follows four seconds later, but for these'
   for (const silent of [
     'no JSON',
     '[1]',
-    { type: 'car-media-edit', success: true, message: { no: 'text' } },
-    { type: 'dealer_subscribe', status: 'success', user: 'no record' },
     { type: 'verifyUser' },
     { type: 'car-media-edit', paymentError: 'x' },
   ]) {

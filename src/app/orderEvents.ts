@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { flag, moment, text, type Reader } from '@/api/fields';
+import { asIs, flag, label, moment, newRecord, record, text } from '@/api/fields';
 import { registrationReply } from '@/api/requestReaders';
 import type { UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -70,6 +70,7 @@ const events: Record<string, OrderEvent> = {
       delay: 3000,
       always: () => [serviceSubscribedAction()],
       succeeded: 'Subscribed Succesfully',
+      onSuccess: () => [getUserRequest()],
       failed: 'Failed To Subscribe',
     },
   },
@@ -86,6 +87,7 @@ const events: Record<string, OrderEvent> = {
       always: () => [dealerSubscribedAction()],
       succeeded: ({ badge }) =>
         badge === 'dealer_free' ? 'Unsubscribed Succesfully' : 'Subscribed Succesfully',
+      onSuccess: () => [getUserRequest()],
       failed: 'Failed To Subscribed',
     },
   },
@@ -132,32 +134,35 @@ const events: Record<string, OrderEvent> = {
   },
 };
 
-type Fields = Record<string, unknown>;
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
-/** These are shown or kept as texts: anything else in their place would bring the screens down. */
-const hasTexts = ({ type, status, message, badge, certifier }: Fields) =>
-  [type, status, message, badge, certifier].every((value) => typeof (value ?? '') === 'string');
-
 /** Of the user's record an event may change the plan, nothing else. */
-const planFields: [keyof UserAccount, Reader<unknown>][] = [
-  ['subscribed', flag],
-  ['subscriptionType', text],
-  ['subscriptionSubType', text],
-  ['subscriptionEndDate', moment],
-];
+const planFields = {
+  subscribed: flag,
+  subscriptionType: text,
+  subscriptionSubType: text,
+  subscriptionEndDate: moment,
+};
 const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
-  Object.fromEntries(
-    planFields
-      .map(([name, read]) => [name, read(user[name])] as const)
-      .filter(([, value]) => value !== undefined),
-  );
+  Object.fromEntries(Object.entries(user).filter(([name]) => name in planFields));
+
+const orderMessage = record<Message>({
+  type: text,
+  status: text,
+  success: flag,
+  message: text,
+  paymentError: asIs,
+  user: newRecord(planFields),
+  badge: text,
+  certifier: text,
+  rcData: asIs,
+  carId: text,
+  id: text,
+  orderId: text,
+  date: label,
+});
 
 function readMessage(frame: string): Message | undefined {
   try {
-    const value: unknown = JSON.parse(frame);
-    return isRecord(value) && hasTexts(value) && isRecord(value.user ?? {}) ? value : undefined;
+    return orderMessage(JSON.parse(frame));
   } catch {
     return undefined;
   }

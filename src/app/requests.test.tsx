@@ -5,6 +5,7 @@ import { requestBody } from '@/kits/contact/sendRequest';
 import { EventDetails } from '@/screens/auctions/eventDetails/EventDetails';
 import { Car } from '@/screens/car_detail/car/Car';
 import { lead } from '@/screens/dealer_crm/leads/records';
+import { CarSubmitModal } from '@/screens/listing_wizard/submitted/CarSubmitModal';
 import { ServiceDetailsScreen } from '@/screens/services/serviceDetails/ServiceDetailsScreen';
 import { isSent } from '@/screens/value_added/insurance/useApplication';
 import { store } from '@/store';
@@ -13,6 +14,7 @@ import { signOut } from '@/store/session';
 import { toggleAuctionEvent } from '@/store/ui';
 import { useLocalServer } from '@/testing/localServer';
 import { useLocalSockets } from '@/testing/localSockets';
+import { findAndPress } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -78,6 +80,17 @@ test.each([
 ])('an application for insurance is found again %s', (_, request, found) =>
   expect(isSent('a.png', 'TS08AB1234', 5)(request)).toBe(found),
 );
+
+test('a badge for a car that was just submitted is asked for by its name alone', async () => {
+  await signIn('seller@example.com');
+  await answer('GET payments/key', 200, { success: false });
+  const user = store.getState().user.user!;
+  renderScreen(() => (
+    <CarSubmitModal visible product={{ carId: 'c1' }} user={user} onClose={jest.fn()} onLeave={jest.fn()} />
+  ));
+  await findAndPress('Pay Now');
+  expect(sent('GET payments/key')).toEqual(['GET payments/key?type=boost&carId=c1&mobile=true']);
+});
 
 test('the list of all plans may be the whole answer', async () => {
   await answer('GET subscriptions/combined', 200, [{ type: 'boost', subType: 'car', name: 'Featured' }]);

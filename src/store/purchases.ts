@@ -88,9 +88,14 @@ export function eventOf({ type, subType = 'car' }: Purchase): string {
   return type === 'certified' ? 'certifier' : 'paymentCar';
 }
 
-/** What one payment is enough for: of a car there is one test drive, whatever the hour and the place. */
-export const subjectOf = ({ type, carId, ...rest }: Purchase): Purchase =>
-  type === 'test_drive' ? { type, carId } : { type, carId, ...rest };
+/**
+ * What one payment is enough for: of a car there is one test drive, whatever the hour and the place. That a plan is a car's
+ * goes without saying.
+ */
+export const subjectOf = ({ type, carId, subType, ...rest }: Purchase): Purchase =>
+  type === 'test_drive'
+    ? { type, carId }
+    : { type, carId, subType: subType === 'car' ? undefined : subType, ...rest };
 const isSame = (one: Purchase, other: Purchase) => queryText(subjectOf(one)) === queryText(subjectOf(other));
 export const includes = (purchases: Purchase[], purchase: Purchase) =>
   purchases.some((other) => isSame(other, purchase));

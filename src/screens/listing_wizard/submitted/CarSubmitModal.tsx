@@ -40,7 +40,7 @@ export function CarSubmitModal({ visible, product, user, onClose, onLeave }: Car
   const [selected, setSelected] = useState<BadgeOffer['type'] | undefined>('boost');
   const paying = useAction(
     async () => {
-      if (selected) await startPayment({ type: selected, carId: product.carId, subType: 'car' });
+      if (selected) await startPayment({ type: selected, carId: product.carId });
     },
     (error) => errorToast(errorText(error, 'error')),
   );
