@@ -42,7 +42,7 @@ export function FormScroll(props: PropsWithChildren<FormScrollProps>) {
           ref={ref}
           {...(textOnly && { tabIndex: 0 })}
           scrollEnabled={scrollEnabled}
-          refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
+          refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} />}
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={[styles.content, contentContainerStyle]}
           keyboardShouldPersistTaps="handled"

@@ -1,8 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, type FlatListProps } from 'react-native';
 
-import { useAction } from '@/utils/useAction';
-
 import { END_SPACE } from '../page/floating';
 import { Loaded } from '../states/Loaded';
 import { NextPage } from './NextPage';
@@ -24,7 +22,6 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderI
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const { list, renderRow, empty, signedOut = false, moreButton, contentContainerStyle, ...rest } = props;
   const hasRows = Boolean(list.data?.length);
-  const pull = useAction(list.refetch, () => undefined);
   // A failed page waits for its button: the list's end would ask for it again and again.
   const loadsAtEnd = list.hasMore && !list.moreFailed && !moreButton;
 
@@ -40,7 +37,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       data={list.data}
       keyExtractor={(row) => String(list.idOf(row))}
       renderItem={({ item, index }) => renderRow(item, index)}
-      refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={pull.run} />}
+      refreshControl={<PullToRefresh onRefresh={list.refetch} />}
       onEndReached={loadsAtEnd ? list.loadMore : undefined}
       ListEmptyComponent={
         <Loaded query={list} empty={typeof empty === 'string' ? empty : undefined}>

@@ -1,9 +1,6 @@
 import { RefreshControl } from 'react-native';
 
-export interface PullToRefreshProps {
-  refreshing: boolean;
-  onRefresh: () => void;
-}
+import { usePull, type PullToRefreshProps } from './usePull';
 
-/** The `refreshControl` of a list or a scrolling page. */
-export const PullToRefresh = (props: PullToRefreshProps) => <RefreshControl {...props} />;
+/** The `refreshControl` of a list or a scrolling page, which adds properties of its own. */
+export const PullToRefresh = (props: PullToRefreshProps) => <RefreshControl {...props} {...usePull(props)} />;

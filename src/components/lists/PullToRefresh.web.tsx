@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } f
 
 import { Colors } from '@/theme';
 
-import type { PullToRefreshProps } from './PullToRefresh';
+import { usePull, type PullToRefreshProps } from './usePull';
 
 interface WebProps extends PullToRefreshProps {
   style?: StyleProp<ViewStyle>;
@@ -19,7 +19,8 @@ const height = ({ nativeEvent }: Contact) => (nativeEvent.touches?.[0] ?? native
 const ENOUGH = 60;
 
 /** Browsers have no such control. The scrolling view wraps itself in this one and hands over its style. */
-export function PullToRefresh({ refreshing, onRefresh, style, children }: PropsWithChildren<WebProps>) {
+export function PullToRefresh({ style, children, ...props }: PropsWithChildren<WebProps>) {
+  const { refreshing, onRefresh } = usePull(props);
   const [start, setStart] = useState<number>();
   const [pulled, setPulled] = useState(0);
 

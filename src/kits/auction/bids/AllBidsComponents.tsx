@@ -46,7 +46,7 @@ export function AllBidsComponents({ user, dealerId, eventId }: AllBidsProps) {
         data={query.data}
         keyExtractor={({ type, carId }) => type + carId}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void query.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={query.refetch} />}
         ListEmptyComponent={
           <Loaded query={query} empty="No Bids Found">
             {() => null}

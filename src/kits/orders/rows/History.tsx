@@ -12,7 +12,6 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { navigate } from '@/shell/navigation';
-import { useAction } from '@/utils/useAction';
 
 import { TransactionRow } from './TransactionRow';
 
@@ -23,10 +22,6 @@ const getActivity = async () =>
 export function History({ user }: { user: UserAccount }) {
   const activity = useQuery({ queryKey: ['activity', user.userId], queryFn: getActivity });
   useRefetchOnFocus(activity.refetch);
-  const pull = useAction(
-    () => activity.refetch(),
-    () => undefined,
-  );
 
   return (
     <RowList
@@ -40,7 +35,7 @@ export function History({ user }: { user: UserAccount }) {
       )}
       contentContainerStyle={styles.list}
       showsVerticalScrollIndicator={false}
-      refreshControl={<PullToRefresh refreshing={pull.busy} onRefresh={pull.run} />}
+      refreshControl={<PullToRefresh onRefresh={activity.refetch} />}
       ListEmptyComponent={
         <Loaded query={activity} empty="No History Found">
           {() => null}

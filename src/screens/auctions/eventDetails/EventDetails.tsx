@@ -58,7 +58,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
             data={cars}
             keyExtractor={({ _id }) => _id}
             contentContainerStyle={styles.content}
-            refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void event.refetch()} />}
+            refreshControl={<PullToRefresh onRefresh={event.refetch} />}
             ListHeaderComponent={
               <View style={styles.header}>
                 <EventsCard

@@ -30,7 +30,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
         data={events.data}
         keyExtractor={({ _id }) => _id}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void events.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={events.refetch} />}
         renderItem={({ item, index }) => <EventsCard event={item} index={index} navigation={navigation} />}
         ListEmptyComponent={<Loaded query={events}>{() => <NoEvents />}</Loaded>}
       />

@@ -89,7 +89,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
     <View style={styles.page}>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
       >
         <CarImageSection
           carItem={car}

@@ -48,7 +48,7 @@ export function Bidding(props: BiddingProps) {
         keyExtractor={({ date, user }) => `${date}${user}`}
         style={styles.list}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void refresh()} />}
+        refreshControl={<PullToRefresh onRefresh={refresh} />}
         ListHeaderComponent={
           bidding.users?.length ? (
             <View style={styles.header}>

@@ -65,7 +65,7 @@ export function Offers({ user, car, dealerId }: OffersProps) {
         data={offers.data}
         keyExtractor={({ id }) => id}
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void offers.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={offers.refetch} />}
         ListHeaderComponent={
           <>
             {locked && (

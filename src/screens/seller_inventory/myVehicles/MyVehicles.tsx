@@ -58,7 +58,7 @@ function Hub({ user }: { user: UserAccount }) {
   return (
     <ScrollView
       contentContainerStyle={[myVehiclesStyles.main, styles.content]}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+      refreshControl={<PullToRefresh onRefresh={refresh} />}
     >
       {user.role === 'sales_field' && (
         <UIButton

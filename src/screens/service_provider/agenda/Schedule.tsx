@@ -46,7 +46,7 @@ export function Schedule({ user }: { user: UserAccount }) {
       <ScrollView
         ref={page}
         contentContainerStyle={styles.list}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void bookings.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={bookings.refetch} />}
       >
         <Loaded query={bookings}>
           {(entries) =>

@@ -85,7 +85,7 @@ export function Loans({ user }: { user: UserAccount }) {
           />
         )}
         contentContainerStyle={styles.list}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void requests.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={requests.refetch} />}
         ListEmptyComponent={
           <Loaded query={requests} empty="No Loans Found">
             {() => null}

@@ -63,7 +63,7 @@ export function MyListings({ user }: { user: UserAccount }) {
           />
         )}
         contentContainerStyle={styles.list}
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void services.refetch()} />}
+        refreshControl={<PullToRefresh onRefresh={services.refetch} />}
         ListEmptyComponent={
           <Loaded query={services} empty="No Services Found">
             {() => null}

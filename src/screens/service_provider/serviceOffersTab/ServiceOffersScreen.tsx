@@ -46,7 +46,7 @@ function Chats({ user, serviceId }: { user: UserAccount; serviceId: string }) {
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <ChatRow chat={item} />}
       contentContainerStyle={styles.content}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void chats.refetch()} />}
+      refreshControl={<PullToRefresh onRefresh={chats.refetch} />}
       ListHeaderComponent={
         <Text role="heading" style={styles.heading}>
           All Service Chats

@@ -32,7 +32,7 @@ export function ServicePage({ service, take, refresh, begin }: ServicePageProps)
       <View style={styles.fill}>
         <ScrollView
           contentContainerStyle={styles.content}
-          refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
+          refreshControl={<PullToRefresh onRefresh={refresh} />}
         >
           <ServiceBody service={service} />
         </ScrollView>

@@ -38,7 +38,7 @@ function InsuranceRequests({ user: { userId, email } }: { user: UserAccount }) {
       keyExtractor={({ rc }, index) => rc ?? String(index)}
       renderItem={({ item }) => <RequestRow request={item} />}
       contentContainerStyle={styles.list}
-      refreshControl={<PullToRefresh refreshing={false} onRefresh={() => void requests.refetch()} />}
+      refreshControl={<PullToRefresh onRefresh={requests.refetch} />}
       ListEmptyComponent={
         <Loaded query={requests} empty="No Insurances Found">
           {() => null}
