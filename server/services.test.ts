@@ -32,10 +32,14 @@ describe('a talk about a service', () => {
     const first = await buyer.post('servicesoffer', { id, type: 'message', text: 'Open on Sunday?' });
     const date = { type: 'schedule', scheduleDate: '05/09/2030', scheduleTime: '5:30 PM' };
     expect(await buyer.post('servicesoffer', { id, ...date })).toEqual(first);
+    // A browser sends it again when the connection breaks.
+    await buyer.post('servicesoffer', { id, ...date });
     expect((await buyer.get(`vendor?id=${id}`)).offer).toEqual(first);
     expect((await provider.get(`vendor?id=${id}`)).offer).toBeUndefined();
 
     const path = `servicesoffer?id=${first.id}`;
+    const said: { type: string }[] = (await buyer.get(path)).Item.list;
+    expect(said.filter(({ type }) => type === 'schedule')).toHaveLength(1);
     expect(await stranger.status('GET', path)).toBe(403);
     expect(await stranger.status('GET', `servicesoffer/seller?serviceId=${id}`)).toBe(403);
     expect(await provider.status('PATCH', path, { type: 'propose', amount: '500' })).toBe(400);

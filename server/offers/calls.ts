@@ -105,7 +105,7 @@ export function startTalk(
     ...(text ? [say(thread, buyer, now, { type: 'message', text })] : []),
     ...(schedule ? [arrange(thread, buyer, now, 'propose', schedule)] : []),
   ];
-  for (const entry of entries) tellSide(world, thread, otherSide(sideOf(thread, buyer)), entry);
+  for (const entry of entries) if (entry) tellSide(world, thread, otherSide(sideOf(thread, buyer)), entry);
   return thread;
 }
 

@@ -88,9 +88,15 @@ export function answerPrice(
   return say(thread, user, now, { ...answer, timestamp: iso(thread.expiresAt) });
 }
 
+const isSameTime = (one: Schedule | null | undefined, other: Schedule) =>
+  one?.date === other.date && one.time === other.time;
+
 const verbs = { propose: 'requested', accept: 'confirmed', reject: 'rejected' };
 
-/** One side proposes a date for a test drive, or answers the other side's proposal. */
+/**
+ * One side proposes a date for a test drive, or answers the other side's proposal. Nothing new is said by a proposal that
+ * stands already: browsers repeat a request whose connection breaks.
+ */
 export function arrange(
   thread: OfferThread,
   user: User,
@@ -99,14 +105,14 @@ export function arrange(
   schedule: Schedule,
 ) {
   const side = sideOf(thread, user);
-  const proposed = thread.isDateConfirmed ? null : thread[scheduleOf[otherSide(side)]];
+  const pending = (of: Side) => (thread.isDateConfirmed ? null : thread[scheduleOf[of]]);
+  const proposed = pending(otherSide(side));
   if (methodType === 'propose') {
+    if (isSameTime(pending(side), schedule)) return undefined;
     thread.isDateConfirmed = false;
     thread[scheduleOf[side]] = schedule;
   } else {
-    if (proposed?.date !== schedule.date || proposed.time !== schedule.time) {
-      refuse(409, 'This date is no longer proposed');
-    }
+    if (!isSameTime(proposed, schedule)) refuse(409, 'This date is no longer proposed');
     thread.isDateConfirmed = methodType === 'accept';
     // An agreed date stands on the buyer's side, whoever proposed it.
     Object.assign(thread, { buyerSchedule: thread.isDateConfirmed ? proposed : null, sellerSchedule: null });

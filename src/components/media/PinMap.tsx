@@ -9,8 +9,8 @@ import { Image } from './Image';
 import { MapMarker, MapView } from './MapView';
 
 interface PinMapProps extends MapViewProps {
-  /** Where the pin stands until the map is moved. */
-  pin: GeoPoint;
+  /** Where the pin stands until the map is moved; without it, in the middle. */
+  pin?: GeoPoint;
 }
 
 /** The picture's upper half is the pin, whose tip stands in its middle. */
@@ -31,7 +31,7 @@ export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
         }}
       >
         {!moved && (
-          <MapMarker position={pin} still={loaded} centred>
+          <MapMarker position={pin ?? map.initialRegion} still={loaded} centred>
             {picture}
           </MapMarker>
         )}

@@ -7,5 +7,3 @@ export const FIRST_REGION = { ...FIRST_MAP_POSITION, ...CITY };
 /** The same for a single place that nobody has named. */
 export const NO_PLACE = { latitude: 17.3615687, longitude: 78.4720896, ...CITY };
 export const AROUND_DEVICE = { latitudeDelta: 0.0122, longitudeDelta: 0.0021 };
-/** Where the pin stands while nobody knows where the device is. */
-export const NO_DEVICE = { latitude: 17.4065, longitude: 78.4772 };

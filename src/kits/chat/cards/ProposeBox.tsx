@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 
-import { UIButton } from '@/components/buttons/UIButton';
 import { personName } from '@/utils/names';
 
 import { canAnswerPrice } from '../negotiation';
+import { AnswerButton } from './AnswerButton';
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
 import { isOwn } from './people';
@@ -40,23 +40,21 @@ function PriceAnswer({ index, chat }: Omit<CardProps, 'message'>) {
   const next = chat.talk.messages[index + 1]?.subType;
   const isRunning = (answer: 'accept' | 'reject') =>
     busy && current?.index === index && current.answer === answer;
-  const disabled = busy || !canAnswerPrice(chat.talk, index);
+  const state = { disabled: busy, past: !canAnswerPrice(chat.talk, index) };
   return (
     <View style={styles.buttons}>
-      <UIButton
+      <AnswerButton
         text={next === 'accept' ? 'Accepted' : 'Accept'}
         kind="success"
-        size="small"
         loading={isRunning('accept')}
-        disabled={disabled}
+        {...state}
         onPress={() => run({ index, to: 'price', answer: 'accept' })}
       />
-      <UIButton
+      <AnswerButton
         text={next === 'reject' ? 'Rejected' : 'Reject'}
         type="outline"
-        size="small"
         loading={isRunning('reject')}
-        disabled={disabled}
+        {...state}
         onPress={() => run({ index, to: 'price', answer: 'reject' })}
       />
     </View>

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
-import { UIButton } from '@/components/buttons/UIButton';
 import { personName } from '@/utils/names';
 import { scheduledClock } from '@/utils/schedule';
 
 import { canAnswerSchedule } from '../negotiation';
+import { AnswerButton } from './AnswerButton';
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
 import { partyOf, senderName } from './people';
@@ -64,30 +64,22 @@ function ScheduleAnswer({ message, index, chat, onReschedule }: Omit<ScheduleBox
   const { busy, current, run } = chat.answers;
   const isRunning = (answer: 'accept' | 'reject') =>
     busy && current?.index === index && current.answer === answer;
-  const disabled = busy || !canAnswerSchedule(chat.talk, chat.userType, message);
+  const state = { disabled: busy, past: !canAnswerSchedule(chat.talk, chat.userType, message) };
   return (
     <>
-      <UIButton
+      <AnswerButton
         text="Accept"
-        size="small"
         loading={isRunning('accept')}
-        disabled={disabled}
+        {...state}
         onPress={() => run({ index, to: 'schedule', answer: 'accept' })}
       />
       <ButtonPair style={styles.pair}>
-        <UIButton
-          text="Reschedule"
-          type="secondary"
-          size="small"
-          disabled={disabled}
-          onPress={onReschedule}
-        />
-        <UIButton
+        <AnswerButton text="Reschedule" type="secondary" {...state} onPress={onReschedule} />
+        <AnswerButton
           text="Decline"
           type="outline"
-          size="small"
           loading={isRunning('reject')}
-          disabled={disabled}
+          {...state}
           onPress={() => run({ index, to: 'schedule', answer: 'reject' })}
         />
       </ButtonPair>

@@ -8,7 +8,7 @@ import { MapLine, MapMarker } from '@/components/media/MapView';
 import { PinMap } from '@/components/media/PinMap';
 import { useFirstView } from '@/components/media/useFirstView';
 import { pointOf } from '@/kits/map/hitPoint';
-import { CITY, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { CITY, FIRST_REGION } from '@/kits/map/regions';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 import { Colors } from '@/theme';
@@ -36,7 +36,7 @@ export function AssignmentsMap({ ref, dealers, device, way }: AssignmentsMapProp
         label="Map of your dealers"
         initialRegion={FIRST_REGION}
         device={device}
-        pin={device ?? NO_DEVICE}
+        pin={device}
         onSettle={onSettle}
       >
         {way && <MapLine points={way} color={Colors.black} width={4} />}

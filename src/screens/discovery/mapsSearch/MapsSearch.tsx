@@ -15,7 +15,7 @@ import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { Cards } from '@/kits/map/Cards';
 import { useCardStrip } from '@/kits/map/useCardStrip';
 import { pointOf } from '@/kits/map/hitPoint';
-import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { AROUND_DEVICE, FIRST_REGION } from '@/kits/map/regions';
 import { SearchFailed } from '@/kits/map/SearchFailed';
 import { leaveRegion, searchRegion } from '@/kits/map/regionSearch';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
@@ -111,7 +111,7 @@ export function MapsSearch() {
         label="Map of the cars"
         initialRegion={FIRST_REGION}
         device={device}
-        pin={device ?? NO_DEVICE}
+        pin={device}
         onSettle={onSettle}
       >
         <CarMarkerView strip={strip} />

@@ -8,7 +8,7 @@ import { PinMap } from '@/components/media/PinMap';
 import { useMapAddress } from '@/components/media/useMapAddress';
 import { PageSheet } from '@/components/overlays/PageSheet';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
-import { AROUND_DEVICE, FIRST_REGION, NO_DEVICE } from '@/kits/map/regions';
+import { AROUND_DEVICE, FIRST_REGION } from '@/kits/map/regions';
 import { cityOf } from '@/kits/map/regionSearch';
 import type { MapHandle, MapRegion } from '@/platform/heavy/map/MapView';
 import { inertWhile } from '@/platform/inert';
@@ -96,7 +96,7 @@ export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
             label="Map of the services"
             initialRegion={device ? { ...device, ...AROUND_DEVICE } : FIRST_REGION}
             device={device}
-            pin={device ?? NO_DEVICE}
+            pin={device}
             onMoveStart={() => {
               hasPlace.current = true;
             }}
