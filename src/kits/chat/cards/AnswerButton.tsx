@@ -8,14 +8,16 @@ interface AnswerButtonProps extends UIButtonProps {
 }
 
 /** On the card of what somebody proposes: grey once that no longer stands. */
-export const AnswerButton = ({ past, disabled, ...button }: AnswerButtonProps) => (
-  <UIButton
-    size="small"
-    disabled={disabled || past}
-    done={past}
-    containerStyle={past && styles.past}
-    buttonStyle={past && styles.pastFill}
-    textStyle={past && styles.pastText}
-    {...button}
-  />
-);
+export const AnswerButton = ({ past, disabled, type, kind, ...button }: AnswerButtonProps) =>
+  past ? (
+    <UIButton
+      size="small"
+      done
+      type={type === 'outline' ? type : 'primary'}
+      containerStyle={type === 'outline' ? styles.pastOutline : styles.past}
+      textStyle={styles.pastText}
+      {...button}
+    />
+  ) : (
+    <UIButton size="small" disabled={disabled} type={type} kind={kind} {...button} />
+  );

@@ -38,8 +38,8 @@ export const styles = StyleSheet.create({
   centered: { textAlign: 'center' },
   buttons: { gap: 8, paddingTop: 4 },
   pair: { gap: 8 },
-  past: { borderColor: Colors.borderColor },
-  pastFill: { backgroundColor: Colors.lightGray },
+  past: { backgroundColor: Colors.lightGray },
+  pastOutline: { borderColor: Colors.lightGray },
   pastText: { color: Colors.lightText },
   time: { ...Fonts.fontRegular, fontSize: 12, alignSelf: 'flex-end', color: Colors.lightText },
 });

@@ -80,13 +80,14 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 20, padding: 16, paddingBottom: END_SPACE },
   heading: { ...Texts.title, textAlign: 'center', color: Colors.labelColor },
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: { width: '33.33%', padding: 5 },
+  place: { width: '33.33%', padding: 3 },
   tile: {
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    padding: 8,
+    // Long names need all of a narrow phone's tile.
+    paddingHorizontal: 2,
     borderWidth: 1,
     borderColor: Colors.borderColor,
     borderRadius: 999,

@@ -28,7 +28,8 @@ export function useServiceOrder({ orderId, date }: RouteParams['ServiceOrder']) 
     /** The others may have gone on before the answer to a step was here: the record is read again each time. */
     merge: async (withChange: (record: ServiceOrderRecord) => ServiceOrderRecord) => {
       await merge(withChange);
-      void order.refetch();
+      // Unless it's being read already since the change.
+      void order.refetch({ cancelRefetch: false });
     },
   };
 }
