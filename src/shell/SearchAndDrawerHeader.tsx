@@ -25,6 +25,7 @@ interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'hand
   showNotifications?: boolean;
   /** The bar lies over the home screen's banner. */
   fromHome?: boolean;
+  searchRef?: SearchBoxProps['ref'];
 }
 
 export function SearchAndDrawerHeader({
@@ -36,6 +37,7 @@ export function SearchAndDrawerHeader({
   title = '',
   showNotifications = true,
   fromHome = false,
+  searchRef,
   ...search
 }: Props) {
   const navigation = useNavigation();
@@ -78,6 +80,7 @@ export function SearchAndDrawerHeader({
         <View style={styles.search}>
           <SearchBox
             {...search}
+            ref={searchRef}
             placeholder={`Search ${WEB_ADDRESS}`}
             leftSearchIconSize={17}
             containerStyle={[styles.searchField, fromHome && styles.searchOverBanner]}

@@ -51,8 +51,11 @@ export type RouteParams = {
   Auctions: OfDealer | None;
   /** With `type` the list is that of one event. */
   Bids: { dealerId?: Email; type?: 'auction'; eventId?: string } | None;
-  /** With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too. */
-  Browse: { badges?: string; homeMake?: string } | None;
+  /**
+   * With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too; with
+   * `toSearch` to type into the search box.
+   */
+  Browse: { badges?: string; homeMake?: string; toSearch?: boolean } | None;
   Buy: {
     carId?: string;
     carAmount?: number;

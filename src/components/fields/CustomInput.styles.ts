@@ -30,6 +30,7 @@ export const styles = StyleSheet.create({
   },
   /** What can't be changed here lies flat on the page, beside the grey of the other filled ones. */
   fixed: { backgroundColor: Colors.transparent, borderStyle: 'dashed' },
+  locked: { pointerEvents: 'none' },
   text: {
     ...Fonts.fontRegular,
     ...Fonts.h2,

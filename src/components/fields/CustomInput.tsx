@@ -64,7 +64,9 @@ export function CustomInput({
         placeholderTextColor={Colors.gray}
         secureTextEntry={secureTextEntry && !shown}
         editable={!disabled}
-        style={[styles.text, { textAlign }, otherStyles]}
+        // Browsers let a locked field have the focus, in which it looks ready. What it holds for good can be copied.
+        tabIndex={disabled && !fixed ? -1 : undefined}
+        style={[styles.text, disabled && !fixed && styles.locked, { textAlign }, otherStyles]}
         onFocus={(event) => {
           setFocused(true);
           setFilled(Boolean(input.value));

@@ -1,5 +1,5 @@
 import { Children, type ReactNode } from 'react';
-import { View, type TextInputProps } from 'react-native';
+import { View, type TextInputProps, type ViewProps } from 'react-native';
 
 import { UITextInput } from './UITextInput';
 import { styles } from './LabelledField.styles';
@@ -34,8 +34,8 @@ export function LabelledField({ label, field, ...props }: LabelledFieldProps) {
 }
 
 /** Two short fields side by side. */
-export const FieldPair = ({ children }: { children: ReactNode }) => (
-  <View style={styles.pair}>
+export const FieldPair = ({ onLayout, children }: Pick<ViewProps, 'onLayout' | 'children'>) => (
+  <View style={styles.pair} onLayout={onLayout}>
     {Children.toArray(children).map((field, index) => (
       <View key={index} style={styles.half}>
         {field}

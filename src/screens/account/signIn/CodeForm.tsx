@@ -51,6 +51,7 @@ export function CodeForm(props: CodeFormProps) {
       <Field
         field={code}
         placeholder="OTP"
+        autoFocus
         keyboardType="number-pad"
         autoComplete="one-time-code"
         maxLength={4}

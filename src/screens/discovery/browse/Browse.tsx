@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { getEvents } from '@/kits/auction/events/getEvents';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
@@ -8,6 +8,7 @@ import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { useCurrentLocation } from '@/platform/position';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
@@ -25,7 +26,20 @@ const WISHLIST = 2;
 
 const SEARCHED = 'search_cars_mobile_click';
 
-export function Browse() {
+/** Who has touched the search box of another screen goes on to type here. */
+function useSearchField({ route: { params }, navigation }: ScreenProps<'Browse'>) {
+  const field = useRef<TextInput>(null);
+  const toSearch = params?.toSearch === true;
+  useEffect(() => {
+    if (!toSearch) return;
+    field.current?.focus();
+    navigation.setParams({ toSearch: false });
+  }, [toSearch, navigation]);
+  return field;
+}
+
+export function Browse(screen: ScreenProps<'Browse'>) {
+  const searchField = useSearchField(screen);
   const [tab, setTab] = useState(0);
   const [layout, setLayout] = useState<CardLayout>('grid');
   const badgeInfo = useBadgeInfo();
@@ -45,7 +59,12 @@ export function Browse() {
   const tabs = <BrowseTabs chosen={tab} onChoose={choose} />;
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader showSearch index={tab} screen={ScreenNames.BROWSE_VEHICLES} />
+      <SearchAndDrawerHeader
+        showSearch
+        index={tab}
+        screen={ScreenNames.BROWSE_VEHICLES}
+        searchRef={searchField}
+      />
       {tab === WISHLIST ? (
         <WishlistTab header={tabs} />
       ) : (

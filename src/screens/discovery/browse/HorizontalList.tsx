@@ -34,8 +34,9 @@ function usePopularCars(location: CarCardProps['coords']) {
   return usePagedList({
     key: ['popular cars', query],
     keepsRows: true,
-    // The open filter changes what is asked for with each letter and press.
-    enabled: useIsFocused(),
+    // The open filter changes what is asked for with each letter and press. Deferred like the question, or the old one
+    // would be asked first.
+    enabled: useDeferredValue(useIsFocused()),
     idOf: ({ _id }: CarSearchHit) => _id,
     load: async (from, size) => {
       const body = { ...query, from, size };

@@ -51,35 +51,36 @@ export function SortBy() {
   useFocusEffect(closeOnLeaving);
   if (!open) return null;
   return (
-    <View
-      ref={menu}
-      tabIndex={-1}
-      style={styles.menu}
-      role="radiogroup"
-      aria-label="Sort by"
-      {...onKeys({ Escape: close })}
-    >
-      {options.map((option) => {
-        const { name, field, type, icon } = option;
-        const chosen = field === current.field && type === current.type;
-        const color = chosen ? Colors.white : Colors.gray;
-        return (
-          <Pressable
-            key={name}
-            role="radio"
-            aria-checked={chosen}
-            style={[styles.option, chosen && styles.chosen]}
-            onPress={() => sortBy(option)}
-            {...choiceKeys(() => sortBy(option))}
-          >
-            <Ionicons name={icon} size={16} color={color} />
-            {type !== '' && (
-              <Ionicons name={type === 'asc' ? 'arrow-up' : 'arrow-down'} size={14} color={color} />
-            )}
-            <Text style={[styles.name, { color }]}>{name}</Text>
-          </Pressable>
-        );
-      })}
+    <View ref={menu} tabIndex={-1} style={StyleSheet.absoluteFill} {...onKeys({ Escape: close })}>
+      {/* A tap beside the menu closes it, and opens nothing. */}
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={close}
+      />
+      <View style={styles.menu} role="radiogroup" aria-label="Sort by">
+        {options.map((option) => {
+          const { name, field, type, icon } = option;
+          const chosen = field === current.field && type === current.type;
+          const color = chosen ? Colors.white : Colors.gray;
+          return (
+            <Pressable
+              key={name}
+              role="radio"
+              aria-checked={chosen}
+              style={[styles.option, chosen && styles.chosen]}
+              onPress={() => sortBy(option)}
+              {...choiceKeys(() => sortBy(option))}
+            >
+              <Ionicons name={icon} size={16} color={color} />
+              {type !== '' && (
+                <Ionicons name={type === 'asc' ? 'arrow-up' : 'arrow-down'} size={14} color={color} />
+              )}
+              <Text style={[styles.name, { color }]}>{name}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { Image } from '@/components/media/Image';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { RecentlyViewed } from '@/kits/cars/RecentlyViewed';
-import { openTab } from '@/shell/navigation';
+import { openInTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors } from '@/theme';
 import { Promotions } from '@/kits/cars/promotions/Promotions';
@@ -40,7 +40,11 @@ export function Home() {
       >
         <View style={styles.top}>
           <Image source={HOME_HEADER} style={styles.picture} contentFit="cover" />
-          <SearchAndDrawerHeader showSearch fromHome onPress={() => openTab('Browse')} />
+          <SearchAndDrawerHeader
+            showSearch
+            fromHome
+            onPress={() => openInTab('Browse', 'Browse', { toSearch: true })}
+          />
         </View>
         <QuickServices />
         {whole && (

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -10,7 +11,7 @@ import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 
 import { ColourSection } from './ColourSection';
-import { changedCar, detailFields, detailsOf, isComplete } from './details';
+import { changedCar, detailFields, detailsOf, firstMissing, type Details } from './details';
 import { styles } from './DetailsTab.styles';
 import { FeaturesSection } from './FeaturesSection';
 import { VehicleSection } from './VehicleSection';
@@ -19,11 +20,22 @@ import { VehicleSection } from './VehicleSection';
 export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
   const form = useForm(detailFields, detailsOf(car));
   const [equipments, setEquipments] = useState(car.equipments);
-  const isReady = isComplete(form.values(), car.vehicle_type, user.role);
+  const missing = firstMissing(form.values(), car.vehicle_type, user.role);
+
+  const page = useRef<ScrollView>(null);
+  const tops = useRef<Partial<Details<number>>>({});
+  const place =
+    (...names: (keyof Details)[]) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      for (const name of names) tops.current[name] = nativeEvent.layout.y;
+    };
 
   const submit = useAction(
     async () => {
-      if (!isReady) return askForInputs();
+      if (missing) {
+        page.current?.scrollTo({ y: tops.current[missing], animated: true });
+        return askForInputs();
+      }
       const details = { ...changedCar(form.values(), car), equipments };
       await save('details', details);
       const event = { operation: 1, ...details };
@@ -36,17 +48,23 @@ export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
 
   return (
     <>
-      <FormScroll contentContainerStyle={styles.page}>
+      <FormScroll ref={page} contentContainerStyle={styles.page}>
         <VehicleSection
           fields={form.fields}
           vehicleType={car.vehicle_type}
           lacksModel={!car.attributes?.model}
           role={user.role}
+          place={place}
         />
-        <ColourSection value={form.fields.exterior_color.value} onChange={form.fields.exterior_color.reset} />
+        <View onLayout={place('exterior_color')}>
+          <ColourSection
+            value={form.fields.exterior_color.value}
+            onChange={form.fields.exterior_color.reset}
+          />
+        </View>
         <FeaturesSection equipments={equipments ?? []} onChange={setEquipments} />
       </FormScroll>
-      <WizardBar ready={isReady} loading={submit.busy} onAction={submit.run} />
+      <WizardBar ready={!missing} loading={submit.busy} onAction={submit.run} />
     </>
   );
 }

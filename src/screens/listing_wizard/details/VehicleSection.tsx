@@ -1,3 +1,5 @@
+import type { ViewProps } from 'react-native';
+
 import type { UserAccount, VehicleType } from '@/api/records';
 import { DateField } from '@/components/fields/DateTimeFields';
 import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
@@ -14,9 +16,17 @@ interface VehicleSectionProps {
   /** The listing was started without it. */
   lacksModel: boolean;
   role?: UserAccount['role'];
+  /** Remembers where these fields stand. */
+  place: (...names: (keyof Details)[]) => ViewProps['onLayout'];
 }
 
-export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }: VehicleSectionProps) {
+export function VehicleSection({
+  fields,
+  vehicleType = 'car',
+  lacksModel,
+  role,
+  place,
+}: VehicleSectionProps) {
   const options = optionsFor(vehicleType);
   const expiry = fields.insurance_expiry_date;
   const isStaff = role === 'sales_field';
@@ -26,7 +36,7 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
   };
   return (
     <Section style={styles.fields}>
-      <FieldPair>
+      <FieldPair onLayout={place('odometer')}>
         <LabelledField label="Engine:" placeholder="Engine" field={fields.engine} />
         <LabelledField
           label="Kms Driven:"
@@ -35,7 +45,7 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
           field={fields.odometer}
         />
       </FieldPair>
-      <FieldPair>
+      <FieldPair onLayout={place('trim', 'type')}>
         <LabelledField
           label="Variant:"
           placeholder="Variant"
@@ -49,17 +59,17 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
       {lacksModel && !isStaff && <LabelledField label="Model:" placeholder="Model" field={fields.model} />}
       {isStaff && (
         <>
-          <FieldPair>
+          <FieldPair onLayout={place('year', 'make')}>
             <LabelledField label="Year:" placeholder="Year" keyboardType="number-pad" field={fields.year} />
             <LabelledField label="Make:" placeholder="Make" field={fields.make} />
           </FieldPair>
-          <FieldPair>
+          <FieldPair onLayout={place('model', 'vin')}>
             <LabelledField label="Model:" placeholder="Model" field={fields.model} />
             <LabelledField label="Vin:" placeholder="Vin" autoCapitalize="characters" field={fields.vin} />
           </FieldPair>
         </>
       )}
-      <FieldPair>
+      <FieldPair onLayout={place('transmission', 'owners')}>
         <Choice
           label="Transmission:"
           placeholder="Transmisson Type"
@@ -73,7 +83,7 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
           field={fields.owners}
         />
       </FieldPair>
-      <FieldPair>
+      <FieldPair onLayout={place('ownership_type', 'fuel_type')}>
         <Choice
           label="Ownership Type:"
           placeholder="Ownership Type"
@@ -87,7 +97,7 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
           field={fields.fuel_type}
         />
       </FieldPair>
-      <FieldPair>
+      <FieldPair onLayout={place('insurance', 'insurance_expiry_date')}>
         <Choice
           label="Insurance:"
           placeholder="Insurance"
@@ -105,7 +115,9 @@ export function VehicleSection({ fields, vehicleType = 'car', lacksModel, role }
         )}
       </FieldPair>
       {needsFitness({ year: fields.year.value }) && (
-        <Choice label="Fitness:" placeholder="Fitness" options={options.fitness} field={fields.fitness} />
+        <FieldPair onLayout={place('fitness')}>
+          <Choice label="Fitness:" placeholder="Fitness" options={options.fitness} field={fields.fitness} />
+        </FieldPair>
       )}
     </Section>
   );

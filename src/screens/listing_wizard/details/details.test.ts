@@ -1,7 +1,7 @@
 import { carListing } from '@/api/readers';
 import type { CarListing, UserAccount, VehicleType } from '@/api/records';
 
-import { changedCar, detailsOf, isComplete, type Details } from './details';
+import { changedCar, detailsOf, firstMissing, type Details } from './details';
 
 const thisYear = new Date().getFullYear();
 const tomorrow = Date.now() + 86_400_000;
@@ -20,24 +20,28 @@ const car: CarListing = {
 interface Case {
   name: string;
   change?: Partial<Details>;
-  ready: boolean;
+  missing?: keyof Details;
   vehicleType?: VehicleType;
   role?: UserAccount['role'];
 }
 
 test.each<Case>([
-  { name: 'complete', ready: true },
-  { name: 'only blanks for a variant', change: { trim: ' ' }, ready: false },
-  { name: 'a car without a body type', change: { type: '' }, ready: false },
-  { name: 'a bike without one', change: { type: '' }, ready: true, vehicleType: 'bike' },
-  { name: 'insurance has run out', change: { insurance_expiry_date: '2024-06-21T15:15:24Z' }, ready: false },
-  { name: 'not insured', change: { insurance: 'No', insurance_expiry_date: '' }, ready: true },
-  { name: 'old, fitness unknown', change: { year: String(thisYear - 15), fitness: '' }, ready: false },
-  { name: 'old and fit', change: { year: String(thisYear - 15), fitness: 'Yes' }, ready: true },
-  { name: 'staff, a wrong number', change: { vin: 'XTS09AB1234' }, ready: false, role: 'sales_field' },
-  { name: 'staff, a chassis', change: { vin: '1HGCM82633A004352' }, ready: true, role: 'sales_field' },
-])('the form may be sent or not: $name', ({ change, ready, vehicleType, role }) => {
-  expect(isComplete({ ...detailsOf(car), ...change }, vehicleType, role)).toBe(ready);
+  { name: 'complete' },
+  { name: 'only blanks for a variant', change: { trim: ' ', fuel_type: '' }, missing: 'trim' },
+  { name: 'a car without a body type', change: { type: '' }, missing: 'type' },
+  { name: 'a bike without one', change: { type: '' }, vehicleType: 'bike' },
+  {
+    name: 'insurance has run out',
+    change: { insurance_expiry_date: '2024-06-21T15:15:24Z' },
+    missing: 'insurance_expiry_date',
+  },
+  { name: 'not insured', change: { insurance: 'No', insurance_expiry_date: '' } },
+  { name: 'old, fitness unknown', change: { year: String(thisYear - 15), fitness: '' }, missing: 'fitness' },
+  { name: 'old and fit', change: { year: String(thisYear - 15), fitness: 'Yes' } },
+  { name: 'staff, a wrong number', change: { vin: 'XTS09AB1234' }, missing: 'vin', role: 'sales_field' },
+  { name: 'staff, a chassis', change: { vin: '1HGCM82633A004352' }, role: 'sales_field' },
+])('what the form lacks: $name', ({ change, missing, vehicleType, role }) => {
+  expect(firstMissing({ ...detailsOf(car), ...change }, vehicleType, role)).toBe(missing);
 });
 
 test('the form starts from the listing and gives it back, with what it does not show', () => {

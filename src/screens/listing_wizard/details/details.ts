@@ -26,7 +26,7 @@ export const detailFields = {
   exterior_color: {},
 } satisfies Record<string, FieldRules>;
 
-export type Details = Record<keyof typeof detailFields, string>;
+export type Details<Value = string> = Record<keyof typeof detailFields, Value>;
 
 const fuels = ['Petrol', 'Diesel', 'LPG', 'CNG', 'Hybrid', 'Electric'];
 const fuelsOnTwoWheels = ['Petrol', 'Electric'];
@@ -66,20 +66,27 @@ export const needsFitness = ({ year }: Pick<Details, 'year'>) =>
 export const hasExpired = (date: string) => date !== '' && new Date(date) < startOfToday();
 export const startOfToday = () => new Date(new Date().setHours(0, 0, 0, 0));
 
-export function isComplete(details: Details, vehicleType: VehicleType = 'car', role?: UserAccount['role']) {
-  const { insurance, insurance_expiry_date: expiry } = details;
-  const needed: (keyof Details)[] = [
-    ...(['odometer', 'trim', 'transmission', 'insurance', 'fuel_type'] as const),
-    ...(['owners', 'ownership_type', 'exterior_color'] as const),
+/** The first field from the top of the form that is empty or wrong, if any. */
+export function firstMissing(details: Details, vehicleType: VehicleType = 'car', role?: UserAccount['role']) {
+  const isStaff = role === 'sales_field';
+  const isInsured = details.insurance === 'Yes';
+  const needed: (keyof Details | false)[] = [
+    ...(['odometer', 'trim'] as const),
+    vehicleType === 'car' && 'type',
+    ...(isStaff ? (['year', 'make', 'model', 'vin'] as const) : []),
+    ...(['transmission', 'owners', 'ownership_type', 'fuel_type', 'insurance'] as const),
+    isInsured && 'insurance_expiry_date',
+    needsFitness(details) && 'fitness',
+    'exterior_color',
   ];
-  if (vehicleType === 'car') needed.push('type');
-  if (insurance === 'Yes') needed.push('insurance_expiry_date');
-  if (needsFitness(details)) needed.push('fitness');
-  if (role === 'sales_field') {
-    needed.push('year', 'make', 'model');
-    if (numberRules.sent(details.vin) !== '') return false;
-  }
-  return needed.every((name) => details[name].trim() !== '') && !(insurance === 'Yes' && hasExpired(expiry));
+  const isWrong: Partial<Record<keyof Details, (text: string) => boolean>> = {
+    vin: (text) => numberRules.sent(text) !== '',
+    insurance_expiry_date: hasExpired,
+  };
+  return needed.find(
+    (name): name is keyof Details =>
+      name !== false && (details[name].trim() === '' || isWrong[name]?.(details[name]) === true),
+  );
 }
 
 /** What is saved. Attributes that the form doesn't show go back as they were. */

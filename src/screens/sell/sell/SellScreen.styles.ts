@@ -11,7 +11,8 @@ export const styles = StyleSheet.create({
   label: { ...Texts.label, color: Colors.darkText },
   icon: { width: 24, height: 24 },
   lists: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  list: { flexGrow: 1, flexBasis: '45%' },
+  // Two in a row where both names have room.
+  list: { flexGrow: 1, flexBasis: '45%', minWidth: 150 },
   withIcon: { flexDirection: 'row', gap: 8 },
   or: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1, height: 1, backgroundColor: Colors.borderColor },
