@@ -4,11 +4,18 @@ import type { CarListing } from '@/api/records';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { SaleTimer } from '@/kits/cars/cards/SaleTimer';
 import { Colors, Fonts } from '@/theme';
+import { carPrice } from '@/utils/prices';
+
+interface BidBoxProps {
+  car: CarListing;
+  /** How the bidding stands is being asked. */
+  waiting: boolean;
+}
 
 /** What is bid on a car now, and how long the bidding goes on. */
-export const BidBox = ({ car }: { car: CarListing }) => (
+export const BidBox = ({ car, waiting }: BidBoxProps) => (
   <View style={styles.row}>
-    <Text style={styles.amount}>{priceText(car)}</Text>
+    <Text style={styles.amount}>{waiting && !carPrice(car) ? '…' : priceText(car)}</Text>
     {car.bidsTimeStamp && (
       <SaleTimer
         opens={car.bidsStartingTimeStamp}

@@ -104,6 +104,11 @@ export function Payment(props: PaymentProps) {
             car={[props.year, props.make, props.model].join(' ')}
             accountName={accounts.data?.find(({ id }) => id === currentAccount)?.name}
           />
+          {remainingBalance !== 0 && (checkout.bankMoneyApplied || checkout.cardMoneyApplied) && (
+            <Text style={styles.text} aria-live="polite">
+              To go on, let one method pay the whole amount.
+            </Text>
+          )}
         </View>
       </FormScroll>
       <StepBar

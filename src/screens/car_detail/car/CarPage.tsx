@@ -103,6 +103,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
         <PriceBlock
           car={car}
           isSeller={isSeller}
+          waiting={!bidding.status && !bidding.failed}
           openEmi={() => emi.current?.present()}
           openLoan={openLoan}
         />

@@ -23,12 +23,14 @@ import { loanStanding } from '../loan/loanRules';
 interface PriceBlockProps {
   car: CarListing;
   isSeller: boolean;
+  /** The bids on it aren't there yet. */
+  waiting: boolean;
   openEmi: () => void;
   openLoan: () => void;
 }
 
 /** What the car costs: the price that was agreed on while it stands, what is bid, or the asking price. */
-export function PriceBlock({ car, isSeller, openEmi, openLoan }: PriceBlockProps) {
+export function PriceBlock({ car, isSeller, waiting, openEmi, openLoan }: PriceBlockProps) {
   const { offer, carId } = car;
   const signedIn = useStore(({ user }) => user.user !== null);
   const expired = useTime((now) => (offer?.timestamp ?? Infinity) < now + 1000);
@@ -58,7 +60,11 @@ export function PriceBlock({ car, isSeller, openEmi, openLoan }: PriceBlockProps
   };
   return (
     <View style={[styles.block, styles.row]}>
-      {car.bidsEnabled ? <BidBox car={car} /> : <Text style={styles.price}>{priceText(car)}</Text>}
+      {car.bidsEnabled ? (
+        <BidBox car={car} waiting={waiting} />
+      ) : (
+        <Text style={styles.price}>{priceText(car)}</Text>
+      )}
       <View style={styles.loan}>
         <EmiLink price={carPrice(car)} onPress={pressEmi} />
         <LoanLink car={car} openLoan={openLoan} />
