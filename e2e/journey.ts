@@ -92,7 +92,8 @@ export async function sendElsewhere(
       headers,
       body: JSON.stringify(sent),
     });
-    return answer.json();
+    // Where there's nothing to tell, the answer may be empty.
+    return JSON.parse((await answer.text()) || '{}');
   };
   const account = { type: 'auth', email: `${name}@example.com`, password: 'Vantrel@123', deviceTokens: [] };
   const { token } = await send('POST', 'auth/login', account);

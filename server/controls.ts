@@ -40,6 +40,10 @@ export const controls = family(
       addFurtherCars(world, owner, body.number('count'));
     });
 
+    anyone.post('dialect', ({ world, body }) => {
+      world.dialect = body.text('name') === 'loose' ? 'loose' : 'usual';
+    });
+
     anyone.post('drop', ({ world }) => world.sockets.closeAll());
 
     anyone.post('reset', ({ world }) => world.reset());

@@ -1,6 +1,7 @@
+import { writeIn } from './http/dialect';
 import { userOf } from './http/family';
 import { Fields } from './http/fields';
-import { fromJson, toJson } from './http/json';
+import { fromJson } from './http/json';
 import { isStaff } from './http/rules';
 import { otherSide, sideOf, takesPart } from './offers/thread';
 import type { Side, User } from './records';
@@ -121,7 +122,7 @@ export function connect(
 
   const origin = `http://${place.host}`;
   const listener = {
-    hear: (frame: unknown) => peer.receive(toJson(frame, origin)),
+    hear: (frame: unknown) => peer.receive(writeIn(world.dialect, frame, origin)),
     close: () => peer.close(),
   };
   const query = new Fields(Object.fromEntries(place.searchParams));

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import type { Dialect } from './http/dialect';
 import type { Car, Notification, Tables } from './records';
 import { seed } from './seeds';
 import { Sockets, userRoom, type Frame } from './sockets';
@@ -22,6 +23,7 @@ export interface PreparedAnswer {
 
 export interface World extends Tables {
   now(): number;
+  dialect: Dialect;
   sockets: Sockets;
   /** The last frames that went to users since the last reset, connected or not. */
   frames: { to: string; frame: Frame }[];
@@ -34,12 +36,13 @@ export interface World extends Tables {
   reset(): void;
 }
 
-export function createWorld(now: () => number, delay: number): World {
+export function createWorld(now: () => number, delay: number, dialect: Dialect): World {
   const waiting = new Set<ReturnType<typeof setTimeout>>();
   const sockets = new Sockets();
   return {
     ...seed(now()),
     now,
+    dialect,
     sockets,
     ...nothingYet(),
     later(work, share = 1) {
@@ -59,7 +62,7 @@ export function createWorld(now: () => number, delay: number): World {
       waiting.forEach(clearTimeout);
       waiting.clear();
       sockets.closeAll();
-      Object.assign(this, seed(now()), nothingYet());
+      Object.assign(this, seed(now()), nothingYet(), { dialect });
     },
   };
 }

@@ -2,8 +2,9 @@ import type { Context, Hono } from 'hono';
 
 import type { User } from '../records';
 import type { World } from '../world';
+import { isRead, writer } from './dialect';
 import { Fields } from './fields';
-import { fromJson, toJson } from './json';
+import { fromJson } from './json';
 import { Refusal, refuse } from './refusal';
 
 export interface Call {
@@ -25,6 +26,8 @@ export type Routes<C> = Record<
 >;
 type Family = (app: Hono, world: World) => void;
 
+const API = '/api/';
+
 /**
  * Calls of the REST API that name the text of a refusal by the same field. What a call returns is the reply's body;
  * `anyone` may know the user too, `signedIn` turns everybody else away.
@@ -32,18 +35,23 @@ type Family = (app: Hono, world: World) => void;
 export function family(
   errorField: 'Error' | 'error' | 'message' | 'Message',
   define: (anyone: Routes<Call>, signedIn: Routes<SignedCall>) => void,
-  base = '/api/',
+  base = API,
 ): Family {
   return (app, world) => {
     const routes = <C extends Call>(check: (call: Call) => C): Routes<C> => {
       const add = (method: string) => (path: string, answer: Answer<C>) => {
         app.on(method, base + path, async (context) => {
+          const dialect = base === API ? world.dialect : 'usual';
+          const write = writer(dialect, new URL(context.req.url).origin);
           try {
-            const reply = await answer(check(await readCall(context, world)));
-            return reply instanceof Response ? reply : json(context, reply);
+            const call = await readCall(context, world);
+            const reply = await answer(check(call));
+            return reply instanceof Response
+              ? reply
+              : write(isRead(dialect, `${method} ${path}`, call.body) ? reply : undefined);
           } catch (error) {
             const { status, message, extra } = error instanceof Refusal ? error : unexpected(error);
-            return json(context, { ...extra, [errorField]: message }, status);
+            return write({ ...extra, [errorField]: message }, status);
           }
         });
       };
@@ -82,12 +90,6 @@ export function userOf(world: World, authorization = ''): User | undefined {
   const userId = world.sessions.get(authorization.replace('Bearer ', ''));
   return world.users.find((user) => user.userId === userId);
 }
-
-const json = (context: Context, body: unknown, status = 200) =>
-  new Response(toJson(body, new URL(context.req.url).origin), {
-    status,
-    headers: { 'Content-Type': 'application/json' },
-  });
 
 function unexpected(error: unknown) {
   console.error(error);

@@ -1,3 +1,5 @@
+export const ISO_TIME = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
+
 /** What a client sent, read by name: a missing or odd value is an empty one, never a crash. */
 export class Fields {
   private readonly values: Record<string, unknown>;
@@ -19,9 +21,10 @@ export class Fields {
     return typeof value === 'string' ? value.trim() : typeof value === 'number' ? String(value) : '';
   }
 
-  /** 0 when there's no number, or one without an end. */
+  /** 0 when there's no number, or one without an end. Times may come as they were sent: as a number or as a text. */
   number(name: string): number {
-    const value = Number(this.text(name));
+    const text = this.text(name);
+    const value = ISO_TIME.test(text) ? Date.parse(text) : Number(text);
     return Number.isFinite(value) ? value : 0;
   }
 

@@ -7,9 +7,15 @@ export const mediaKey = (key: string) => MARK + key;
  * A phone and a browser reach this server under different host names. So records hold media keys only, and every
  * client sends and gets whole addresses with the host that works for it.
  */
-export const toJson = (value: unknown, origin: string) =>
-  JSON.stringify(value ?? {}, (_name, item: unknown) =>
-    typeof item === 'string' && item.startsWith(MARK) ? `${origin}/media/${item.slice(MARK.length)}` : item,
+export const toJson = (
+  value: unknown,
+  origin: string,
+  form = (_name: string, item: unknown): unknown => item,
+) =>
+  JSON.stringify(value ?? {}, (name, item: unknown) =>
+    typeof item === 'string' && item.startsWith(MARK)
+      ? `${origin}/media/${item.slice(MARK.length)}`
+      : form(name, item),
   );
 
 export const fromJson = (text: string, origin: string): unknown =>

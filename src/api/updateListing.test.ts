@@ -31,7 +31,11 @@ const bids = { bidsEnabled: true, bidsStartingPrice: '5', bidsEndingPrice: '9' }
 
 test.each<[ListingPart<'car'>, object, object]>([
   ['price', { ...bids, eventId: 'e' }, { ...bids, auctionEvent: 'e' }],
-  ['visibility', { status: 'CAR_ONLINE', visible: true }, { status: 'CAR_ONLINE', visible: true }],
+  [
+    'visibility',
+    { status: 'CAR_ONLINE', visible: true },
+    { status: 'CAR_ONLINE', visible: true, attributes: { sold: false } },
+  ],
   [
     'submission',
     { additionalInfo: '', user: { city: 'Pune' } },

@@ -1,5 +1,6 @@
 import { DEFAULT_CERTIFIER_EMAIL } from '@/config';
 
+import { moment, number } from './fields';
 import { sendOnce } from './lostAnswer';
 import { api } from './request';
 
@@ -46,10 +47,12 @@ const shownAs: Partial<Record<PropertyKey, (sent: Fields) => Fields>> = {
   certification: ({ certifier = /./ }) => ({ certifier }),
 };
 
-/** Whether a record has all that `sent` names. A figure may have become a text. */
+/** Whether a record has all that `sent` names. A figure may have become a text, a time another form, nothing null. */
 export function holds(record: unknown, sent: unknown): boolean {
   if (sent instanceof RegExp) return sent.test(String(record ?? ''));
+  if (typeof sent === 'number') return number(record) === sent || moment(record) === sent;
   if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
+  if (record === null) return Object.keys(sent).length === 0;
   if (typeof record !== 'object' || record === null) return false;
   const isWhole = !Array.isArray(sent) || (Array.isArray(record) && record.length === sent.length);
   return isWhole && Object.entries(sent).every(([name, value]) => holds((record as Fields)[name], value));
@@ -64,7 +67,8 @@ type Change = (sent: Fields, item: Fields) => Fields;
 const known: Record<ListingKind, Partial<Record<PropertyKey, Change>>> = {
   car: {
     price: ({ eventId, ...sent }) => ({ ...sent, ...(eventId !== undefined && { auctionEvent: eventId }) }),
-    visibility: (sent) => sent,
+    // On sale again, it was sold by mistake.
+    visibility: (sent) => ({ ...sent, ...(sent.visible === true && { attributes: { sold: false } }) }),
     submission: ({ user: _profile, ...sent }) => ({ ...sent, status: 'CAR_REVIEW_SUBMIT' }),
     sold: ({ soldReason }) => ({
       ...{ status: 'CAR_SOLD', visible: false },

@@ -41,7 +41,7 @@ export function PreviewTab({ listing, user, save }: TabProps) {
 
   const finish = () => {
     if (user.role === 'dealer') return canUpgrade ? ofDealer.show() : leave(user);
-    const needsPlan = badges?.length === 0 && !certifier;
+    const needsPlan = !badges?.length && !certifier;
     return user.role !== 'user' || needsPlan ? ofCar.show() : leave(user);
   };
   const isReady = isUnderReview(listing);
