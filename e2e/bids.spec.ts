@@ -1,7 +1,7 @@
 import { eventId } from '../server/seeds/ids';
 import { button, expect, openMenu, pay, test } from './journey';
 
-test('the seller accepts the highest bid, and its bidder books a slot', async ({
+test('the seller accepts the highest bid, and its bidder books a slot @main-road', async ({
   page,
   browser,
   baseURL,

@@ -6,7 +6,9 @@ test.beforeEach(async ({ page }) => {
   await page.route('**/media/**', (route) => route.abort());
 });
 
-test('a visitor signs in on the page of a car, asks its seller, and begins to buy it', async ({ page }) => {
+test('a visitor signs in on the page of a car, asks its seller, and begins to buy it @main-road', async ({
+  page,
+}) => {
   await page.goto('/');
   await page.getByRole('tab', { name: 'Buy' }).click();
   await page.getByTestId('cars').getByRole('button', { name: '2018 Maruti Sparo' }).click();

@@ -10,7 +10,7 @@ async function openChat(page: Page, notification: string) {
   await expect(writing(page)).toBeVisible();
 }
 
-test('buyer and seller agree on a price and a test drive, and both see the same at every step', async ({
+test('buyer and seller agree on a price and a test drive, and both see the same at every step @main-road', async ({
   browser,
   baseURL,
 }) => {

@@ -14,7 +14,7 @@ async function sign(page: Page) {
   await button(page, 'Sign').dblclick();
 }
 
-test('a saved checkout goes on after each new start; a purchase without an answer is made once', async ({
+test('a saved checkout goes on after each new start; a purchase without an answer is made once @main-road', async ({
   page,
   site,
 }) => {

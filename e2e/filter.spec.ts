@@ -1,6 +1,6 @@
 import { button, expect, tab, test } from './journey';
 
-test('the filter narrows the list as its chips say, and gives it back whole', async ({ page }) => {
+test('the filter narrows the list as its chips say, and gives it back whole @main-road', async ({ page }) => {
   await page.goto('/');
   await tab(page, 'Buy').click();
   const count = page.getByText(/^\d+ Second Hand Vehicles$/);

@@ -55,7 +55,7 @@ async function signBill(page: Page) {
   await button(page, 'Sign Bill of sale').dblclick();
 }
 
-test('seller and buyer walk a car through its handover, each in a browser of their own', async ({
+test('seller and buyer walk a car through its handover, each in a browser of their own @main-road', async ({
   browser,
   baseURL,
 }) => {

@@ -2,7 +2,9 @@ import { button, expect, field, lookAfterDealer, pay, signIn, tab, test } from '
 
 const leadOf = (name: string) => ({ name: new RegExp(`Added on .*${name}`) });
 
-test('a dealer works through the leads: filter, status, note, recording and export', async ({ page }) => {
+test('a dealer works through the leads: filter, status, note, recording and export @main-road', async ({
+  page,
+}) => {
   await page.goto('/');
   await signIn(page, 'dealer');
   await tab(page, 'Dashboard').click();

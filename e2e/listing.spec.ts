@@ -20,7 +20,7 @@ async function choose(page: Page, label: string, option: string) {
   await page.getByText(option, { exact: true }).last().click();
 }
 
-test('a seller lists a car by its number, and goes on after a reload', async ({ page, site }) => {
+test('a seller lists a car by its number, and goes on after a reload @main-road', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await tab(page, 'Sell').click();
   await field(page, 'Vehicle number').fill('TS09AB1234');
@@ -70,7 +70,7 @@ test('a seller lists a car by its number, and goes on after a reload', async ({ 
   await expect(tab(page, 'Price')).toBeHidden();
 });
 
-test('a submitted listing shows where it stands, and buyers find it once it is approved', async ({
+test('a submitted listing shows where it stands, and buyers find it once it is approved @main-road', async ({
   page,
   site,
 }) => {

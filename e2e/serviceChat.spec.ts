@@ -14,7 +14,7 @@ async function openAsBuyer(page: Page) {
   await expect(writing(page)).toBeVisible();
 }
 
-test('a buyer takes a provider’s price and they agree on a date, each seeing the other’s step', async ({
+test('a buyer takes a provider’s price and they agree on a date, each seeing the other’s step @main-road', async ({
   browser,
   baseURL,
   site,

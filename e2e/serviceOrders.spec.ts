@@ -37,7 +37,7 @@ async function addPhoto(page: Page, open: () => Promise<void>) {
 
 const tomorrow = () => new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
 
-test('a service is carried from the payout account to its report, and the customer sees each step', async ({
+test('a service is carried from the payout account to its report, and the customer sees each step @main-road', async ({
   browser,
   baseURL,
   site,

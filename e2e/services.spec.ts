@@ -11,7 +11,7 @@ const serviceId = (no: number) => `5e000000-0000-4000-8000-00000000000${no}`;
 const openService = (page: Page, site: { server: string }, no: number) =>
   page.goto(`/?link=${encodeURIComponent(`${site.server}/services/${serviceId(no)}`)}`);
 
-test('help for a flat battery: by category, on the map and by word, and one message to all around', async ({
+test('help for a flat battery: by category, on the map and by word, and one message to all around @main-road', async ({
   page,
   site,
 }) => {

@@ -5,7 +5,7 @@ test.beforeEach(async ({ page }) => {
   await tab(page, 'Sign In').click();
 });
 
-test('a new dealer signs up by phone and lands on the dashboard', async ({ page }) => {
+test('a new dealer signs up by phone and lands on the dashboard @main-road', async ({ page }) => {
   await field(page, 'Phone Number').fill('9000000012');
   await button(page, 'Get OTP').click();
   await expect(page.getByRole('heading', { name: 'Sign Up' })).toBeVisible();

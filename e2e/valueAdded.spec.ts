@@ -33,7 +33,10 @@ async function fillApplication(page: Page, income: string) {
   await field(page, 'Any existing EMI?').fill('10000');
 }
 
-test('a declined user tries again, and takes the limit along to the cars', async ({ page, site }) => {
+test('a declined user tries again, and takes the limit along to the cars @main-road', async ({
+  page,
+  site,
+}) => {
   await page.goto('/');
   await signIn(page, 'guest9000000002');
   await tab(page, 'Buy').click();
@@ -104,7 +107,10 @@ test('the first registration is free, the next one is paid, also while the app i
   await expect(number).toBeVisible();
 });
 
-test('insurance is applied for with documents, once, and turns up in the list', async ({ page, site }) => {
+test('insurance is applied for with documents, once, and turns up in the list @main-road', async ({
+  page,
+  site,
+}) => {
   await page.goto(`/?link=${encodeURIComponent(`${site.server}/insurance`)}`);
   await button(page, 'Login To Continue').click();
   await fillSignIn(page, 'guest9000000002');

@@ -22,4 +22,7 @@ if (!chromium) {
   process.exit(1);
 }
 buildWebApp();
-run('npx', ['playwright', 'test'], { env: { ...process.env, CHROMIUM: chromium } });
+const env = { ...process.env, CHROMIUM: chromium };
+run('npx', ['playwright', 'test'], { env });
+// The main road of each area, with a server that writes its answers as the operator's real one may.
+run('npx', ['playwright', 'test', '--grep', '@main-road'], { env: { ...env, DIALECT: 'loose' } });

@@ -4,7 +4,7 @@ import { HOUR } from './time';
 import { ADDRESS, callerOf } from './testing';
 
 const server = createServer({ delay: 0 });
-const { respond, call, signIn } = callerOf(server);
+const { respond, call, signIn, control } = callerOf(server);
 const afterDelay = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 beforeEach(() => server.reset());
@@ -399,4 +399,21 @@ test('the log of requests tells no secret', async () => {
   for (const secret of ['Vantrel@123', token, '123412341234', '4242', '987', 'ABCDE1234F']) {
     expect(log).not.toContain(secret);
   }
+});
+
+test('told to, the server writes its answers in another way, until it is reset', async () => {
+  const token = await signIn('seller');
+  const read = async () => (await call('GET', `car?id=${carId(8)}`)).Item;
+  const usual = await read();
+  await control('dialect', { name: 'loose' });
+  expect(await read()).toMatchObject({
+    seller_id: Number(usual.seller_id),
+    createdAt: new Date(usual.createdAt).toISOString(),
+    badges: null,
+  });
+  const body = { operation: 126 };
+  const saved = await respond('PATCH', `car?id=${carId(8)}`, { token, body });
+  expect([saved.headers.get('content-type'), await saved.text()]).toEqual(['text/plain', '']);
+  server.reset();
+  expect(typeof (await read()).createdAt).toBe('number');
 });

@@ -44,19 +44,16 @@ export const isRead = (dialect: Dialect, call: string, body: Fields) =>
 const isEmpty = (value: unknown) =>
   value === '' || (typeof value === 'object' && value !== null && Object.keys(value).length === 0);
 
-/** Messages of a talk tell these only here. */
+/** Entries of lists tell these only here. */
 function withoutAdded(entry: unknown) {
   if (typeof entry !== 'object' || entry === null) return entry;
-  const { userType: _side, methodType: _step, ...message } = entry as Record<string, unknown>;
+  const { userType: _side, methodType: _step, rc: _document, ...message } = entry as Record<string, unknown>;
   return message;
 }
 
 function loosened(name: string, value: unknown): unknown {
   if (emptied.has(name) && isEmpty(value)) return null;
-  if (Array.isArray(value)) {
-    if (name === 'list') return value.map(withoutAdded);
-    return figures.has(name) ? value.map(String) : value;
-  }
+  if (Array.isArray(value)) return value.map(figures.has(name) ? String : withoutAdded);
   if (typeof value === 'number') {
     if (times.has(name)) return new Date(value).toISOString();
     return figures.has(name) ? String(value) : value;
