@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, heading, openMenu, signIn, tab, test } from './journey';
+import { button, expect, field, heading, loseAnswer, openMenu, signIn, tab, test } from './journey';
 
 /** A picture of one pixel. */
 const PHOTO =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-test('a new name and photo show in the menu', async ({ page }) => {
+test('a new name and photo show in the menu', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await button(page, 'Edit Profile').click();
   await field(page, 'Last Name').fill('');
@@ -19,6 +19,7 @@ test('a new name and photo show in the menu', async ({ page }) => {
   await button(page, 'Choose from library').click();
   const photo = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PHOTO, 'base64') };
   await (await chooser).setFiles(photo);
+  await loseAnswer(page, site, 'PATCH user');
   await button(page, 'Save').click();
   await expect(page.getByText('User Updated')).toBeVisible();
 

@@ -1,5 +1,5 @@
 import { eventId } from '../server/seeds/ids';
-import { button, expect, openMenu, pay, test } from './journey';
+import { button, expect, loseAnswer, openMenu, pay, test } from './journey';
 
 test('the seller accepts the highest bid, and its bidder books a slot @main-road', async ({
   page,
@@ -11,6 +11,7 @@ test('the seller accepts the highest bid, and its bidder books a slot @main-road
   await openMenu(page, 'seller');
   await page.goto(bids);
   await button(page, /^(?!More).*2018 Volkswagen Ventra/).click();
+  await loseAnswer(page, site, 'PATCH car/bid');
   await button(page, 'Accept Bid').click();
   await expect(button(page, 'Waiting On Buyer')).toBeDisabled();
 

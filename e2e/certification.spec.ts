@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, heading, signIn, tab, test } from './journey';
+import { button, expect, heading, loseAnswer, signIn, tab, test } from './journey';
 
 const PHOTO = 'src/assets/images/Sell/sell_2.jpeg';
 
@@ -31,7 +31,7 @@ async function addPhoto(page: Page, question: string) {
   await expect(button(page, `Remove photo: ${question}`)).toBeVisible();
 }
 
-test('a certifier inspects a car over two visits, and it turns certified', async ({ page }) => {
+test('a certifier inspects a car over two visits, and it turns certified', async ({ page, site }) => {
   await openAs(page, 'certifier', /^Certifier/);
   await find(page, 'TS08EG9238');
   await button(page, 'Start').click();
@@ -64,6 +64,7 @@ test('a certifier inspects a car over two visits, and it turns certified', async
   await tab(page, 'Documents').click();
   await page.getByRole('checkbox', { name: 'Yes' }).click();
   await addPhoto(page, 'Does the chassis number match the papers?');
+  await loseAnswer(page, site, 'POST car/certifications/car-certifications');
   await button(page, 'Submit').click();
   await expect(heading(page, 'Certifier')).toBeVisible();
   await expect(page.getByText('No Cars')).toBeVisible();

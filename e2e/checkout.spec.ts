@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, signIn, test } from './journey';
+import { button, expect, loseAnswer, signIn, test } from './journey';
 
 async function sign(page: Page) {
   await page.getByRole('checkbox').click();
@@ -34,6 +34,7 @@ test('a saved checkout goes on after each new start; a purchase without an answe
   await button(page, 'Exit').click();
   await button(page, 'Return to Checkout').click();
   await button(page, 'Next').dblclick();
+  await loseAnswer(page, site, 'POST agreement/doc/user');
   await sign(page);
   await expect(button(page, 'Confirm & Pay')).toBeDisabled();
   expect(sent.filter((call) => call === 'buy/resume')).toHaveLength(2);

@@ -1,4 +1,4 @@
-import { button, expect, field, lookAfterDealer, pay, signIn, tab, test } from './journey';
+import { button, expect, field, lookAfterDealer, loseAnswer, pay, signIn, tab, test } from './journey';
 
 const leadOf = (name: string) => ({ name: new RegExp(`Added on .*${name}`) });
 
@@ -60,6 +60,7 @@ test('a dealer whose plan lacks call leads pays for one, and the lead opens', as
 
 test('a sales agent adds a lead for a dealer, has both rung up, and notes it on the car', async ({
   page,
+  site,
 }) => {
   await page.goto('/');
   await signIn(page, 'agent');
@@ -73,7 +74,13 @@ test('a sales agent adds a lead for a dealer, has both rung up, and notes it on 
   await page.getByText(/2016 Maruti Sparo/).click();
   await field(page, 'Enter User Phone Number').fill('9123456789');
   await field(page, 'Add Note').fill('Rang this morning');
-  await page.getByRole('dialog').getByRole('button', { name: 'Add Lead' }).click();
+  const add = page.getByRole('dialog').getByRole('button', { name: 'Add Lead' });
+  await loseAnswer(page, site, 'POST car/direct-deal');
+  const data = { call: 'GET car/direct-deal', status: 503 };
+  await page.request.post(`${site.server}/_standin/answer`, { data });
+  await add.click();
+  await expect(page.getByText('Could not add lead')).toBeVisible();
+  await add.click();
   await expect(page.getByText('Number Of Leads: 7')).toBeVisible();
 
   await page.getByRole('button', leadOf('Sparo')).first().click();

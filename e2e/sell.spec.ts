@@ -1,7 +1,7 @@
 import { chromium, type Page } from '@playwright/test';
 
 import { filmOfPlate } from './heldUp';
-import { button, expect, heading, signIn, signInHere, tab, test } from './journey';
+import { button, expect, heading, loseAnswer, signIn, signInHere, tab, test } from './journey';
 
 const number = (page: Page) => page.getByRole('textbox', { name: 'Vehicle number' });
 
@@ -24,6 +24,7 @@ async function leaveWizard(page: Page) {
 
 test('a listing starts from a number, from the lists where nobody knows it, and goes on with a draft', async ({
   page,
+  site,
 }) => {
   await page.goto('/');
   await signIn(page, 'seller');
@@ -40,6 +41,7 @@ test('a listing starts from a number, from the lists where nobody knows it, and 
   await choose(page, 'Model', 'Cirrus');
   await button(page, 'Search').click();
   await expect(heading(page, '2019 Honda Cirrus')).toBeVisible();
+  await loseAnswer(page, site, 'POST car/vin');
   await upload(page);
 
   await leaveWizard(page);

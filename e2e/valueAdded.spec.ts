@@ -124,6 +124,9 @@ test('insurance is applied for with documents, once, and turns up in the list @m
   }
   await field(page, 'Number Plate').fill('MH12AB1234');
   await loseAnswer(page, site, 'POST insurance');
+  await page.request.post(`${site.server}/_standin/answer`, { data: { call: 'GET insurance', status: 503 } });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Some Error Occured')).toBeVisible();
   await button(page, 'Next').dblclick();
   await expect(page.getByText('Insurance Applied Successfully!')).toBeVisible();
 
@@ -142,6 +145,7 @@ test('a reward is claimed, and the support is reached', async ({ page, site, con
   await expect(page.getByText('Balance: ₹2,000')).toBeVisible();
   await button(page, 'Claim').click();
   await field(page, 'UPI').fill('aarav@bank');
+  await loseAnswer(page, site, 'PATCH user');
   await button(page, 'Add').dblclick();
   await expect(page.getByText('Won: ₹2,000')).toBeVisible();
   await expect(button(page, 'Claimed')).toBeDisabled();
