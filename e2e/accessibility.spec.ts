@@ -75,6 +75,8 @@ for (const [account, conditions] of visitors) {
     await page.route('**/media/**', (route) => route.abort());
     await page.goto('/');
     if (account) await signIn(page, account);
+    // The sign-in's banner lies over the page for a moment.
+    await expect(page.getByRole('alert')).toHaveCount(0);
     await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
     for (const { name } of visited) {
       await open(page, name);
