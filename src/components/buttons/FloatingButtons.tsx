@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 
 import { Colors } from '@/theme';
 
-import { endSpaceWith } from '../page/floating';
 import { UIFABButton } from './UIFABButton';
 
 interface FloatingButtonsProps {
@@ -25,6 +24,6 @@ export const FloatingButtons = ({ buttons }: FloatingButtonsProps) =>
       {...button}
       aria-label={label}
       icon={<Ionicons name={icon} size={26} color={Colors.white} />}
-      containerStyle={{ bottom: endSpaceWith(buttons.length - 1 - index) }}
+      others={buttons.length - 1 - index}
     />
   ));

@@ -2,13 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import { Colors, Fonts, Shadows } from '@/theme';
 
-import { BUTTON_SIZE, END_SPACE } from '../page/floating';
+import { BUTTON_SIZE } from '../page/floating';
 
 export const styles = StyleSheet.create({
   container: {
     position: 'absolute',
     right: 15,
-    bottom: END_SPACE,
     flexDirection: 'row',
     alignItems: 'center',
   },

@@ -13,6 +13,7 @@ import {
 import { Colors } from '@/theme';
 
 import { Image } from '../media/Image';
+import { useButtonHeight } from '../page/floating';
 import { styles } from './UIFABButton.styles';
 
 interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -21,6 +22,8 @@ interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
   icon?: ReactNode;
   /** Wins over `icon`. */
   image?: ImageSourcePropType;
+  /** How many others stand between it and the live chat's bubble. */
+  others?: number;
   containerStyle?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
   titleViewStyle?: StyleProp<ViewStyle>;
@@ -32,6 +35,7 @@ export function UIFABButton({
   loading = false,
   icon,
   image,
+  others = 0,
   containerStyle,
   buttonStyle,
   titleViewStyle,
@@ -43,7 +47,7 @@ export function UIFABButton({
       role="button"
       aria-label={text || undefined}
       aria-busy={loading}
-      style={[styles.container, containerStyle]}
+      style={[styles.container, { bottom: useButtonHeight(others) }, containerStyle]}
       {...pressable}
     >
       {text ? (

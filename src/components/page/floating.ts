@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { Platform, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const GAP = 10;
@@ -8,8 +8,12 @@ const GAP = 10;
 export const BUBBLE_SIZE = 70;
 export const BUTTON_SIZE = 60;
 
+const ABOVE_BUBBLE = BUBBLE_SIZE + 2 * GAP;
+/** The tallest bar of a phone's own at the foot of the window, over which the bubble floats: Android's three buttons. */
+const SYSTEM_BAR = Platform.OS === 'web' ? 0 : 48;
+
 /** What a scrolling page leaves free at its end, so that all of it can be brought clear of the bubble. */
-export const END_SPACE = BUBBLE_SIZE + 2 * GAP;
+export const END_SPACE = ABOVE_BUBBLE + SYSTEM_BAR;
 /** The same for a page with floating buttons of its own, which stand above the bubble. */
 export const endSpaceWith = (buttons: number) => END_SPACE + buttons * (BUTTON_SIZE + GAP);
 export const END_SPACE_WITH_BUTTON = endSpaceWith(1);
@@ -52,3 +56,10 @@ const highest = () => Math.max(0, ...bars.values());
 /** How far above the foot of the window what floats has to rest. */
 export const useFloatingHeight = () =>
   Math.max(useSyncExternalStore(subscribe, highest), useSafeAreaInsets().bottom) + GAP;
+
+/** How far above the foot of its page a floating button stands, with `others` between it and the bubble. */
+export function useButtonHeight(others: number) {
+  const { bottom } = useSafeAreaInsets();
+  const hasBar = useSyncExternalStore(subscribe, highest) > 0;
+  return ABOVE_BUBBLE + others * (BUTTON_SIZE + GAP) + (hasBar ? 0 : bottom);
+}

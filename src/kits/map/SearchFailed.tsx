@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { END_SPACE } from '@/components/page/floating';
+import { BUBBLE_SIZE } from '@/components/page/floating';
 import { Notice } from '@/components/states/Notice';
 import { Colors, Shadows } from '@/theme';
 
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   box: {
     position: 'absolute',
     left: 20,
-    right: END_SPACE,
+    right: BUBBLE_SIZE + 20,
     bottom: 20,
     borderRadius: 10,
     backgroundColor: Colors.white,

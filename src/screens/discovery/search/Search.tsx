@@ -42,12 +42,7 @@ export function Search() {
           endSpace={END_SPACE_WITH_BUTTON + BUTTON_SIZE}
         />
       </View>
-      <UIFABButton
-        aria-label="Map"
-        image={MAP_CAR_ICON}
-        containerStyle={styles.upperButton}
-        onPress={() => navigate('MapsSearch')}
-      />
+      <UIFABButton aria-label="Map" image={MAP_CAR_ICON} others={1} onPress={() => navigate('MapsSearch')} />
       <UIFABButton aria-label="Filters" image={FILTER_CAR_ICON} onPress={() => navigate('Filter')} />
     </View>
   );
@@ -56,5 +51,4 @@ export function Search() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.lightBackground },
   list: { flex: 1 },
-  upperButton: { bottom: END_SPACE_WITH_BUTTON },
 });
