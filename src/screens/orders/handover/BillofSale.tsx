@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SIGNED_IMAGE } from '@/assets';
+import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FaqLink } from '@/components/page/InfoText';
@@ -14,6 +15,7 @@ import { HelpRow } from '../identity/HelpRow';
 import { totalsOf } from './payment';
 import { SeePaymentStatus, StepMessage } from './StepMessage';
 import type { HandoverPanelProps } from './useHandover';
+import { useHandoverStep } from './useHandoverStep';
 
 const PROTOCOL = 'Please note that this can take 5-7 days as part of our transaction security protocol.';
 
@@ -51,16 +53,27 @@ const RenderBuyerBillOfSaleVerification = ({ paid, seePaymentStatus }: WaitProps
 );
 
 function SigningForm(props: HandoverPanelProps) {
-  const { entries, change, busy, paid, onSignComplete, setscrollEnabled, seePaymentStatus } = props;
-  const { billsignData } = entries;
+  const { isSeller, paid, merge, setscrollEnabled, seePaymentStatus } = props;
+  const { run, busy, name, uploadSign } = useHandoverStep(props);
+  const [signature, setSignature] = useState('');
   const [agreed, setAgreed] = useState(false);
+  const onSignComplete = () =>
+    run({
+      work: async () => {
+        const signUrl = await uploadSign(isSeller ? 'SellerSign' : 'BuyerSign', signature);
+        await api.post('buy/sign', { ...name, type: isSeller ? 1 : 0, signUrl });
+        await merge({ order: isSeller ? { sellerSignUrl: signUrl } : { buyerSignUrl: signUrl } });
+      },
+      done: 'Sign Added Successfully',
+      failed: "Couldn't add sign",
+    });
   return (
     <View style={styles.form}>
       {paid ? (
         <SignatureBlock
-          signature={billsignData}
+          signature={signature}
           disabled={busy}
-          onChange={(drawing) => change({ billsignData: drawing })}
+          onChange={setSignature}
           onSigning={(signing) => setscrollEnabled(!signing)}
         />
       ) : (
@@ -83,7 +96,7 @@ function SigningForm(props: HandoverPanelProps) {
         type="secondary"
         size="large"
         loading={busy}
-        disabled={!billsignData || !paid || !agreed || busy}
+        disabled={!signature || !paid || !agreed || busy}
         onPress={onSignComplete}
       />
       <HelpRow question="What’s the Bill of Sale for?">

@@ -7,9 +7,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FieldError } from '@/components/fields/Field';
 import { FaqLink } from '@/components/page/InfoText';
-import { timeMessage } from '@/kits/orders/messages';
 import { Colors } from '@/theme';
-import type { PickedTime } from '@/utils/pickedTime';
 import { scheduledClock } from '@/utils/schedule';
 
 import { HelpRow } from '../identity/HelpRow';
@@ -17,17 +15,23 @@ import { Otp } from './Otp';
 import { styles } from './Pickup.styles';
 import { scheduleText } from './scheduleText';
 import type { HandoverPanelProps } from './useHandover';
+import { useProposal, type Proposal } from './useProposal';
 
 /** An order's last step: the two sides agree on a day and a time, then the car changes hands. */
 export function Pickup(props: HandoverPanelProps) {
-  const { order, isSeller, entries } = props;
+  const { order, isSeller, view } = props;
+  const proposal = useProposal(props);
   if (order.isDateConfirmed) return <Otp {...props} />;
   return (
     <View style={styles.panel}>
       <Text role="heading" style={styles.heading}>
         Schedule Pickup
       </Text>
-      {entries.show || props.view === 'propose' ? <ProposalForm {...props} /> : <ProposalCard {...props} />}
+      {proposal.show || view === 'propose' ? (
+        <ProposalForm {...proposal} />
+      ) : (
+        <ProposalCard {...proposal} waits={view === 'proposed'} />
+      )}
       <Text style={styles.text}>{scheduleText(order, isSeller)}</Text>
       <HelpRow question="How to do a safe pickup">
         For vehicle pickup we recommend meeting during the day in a public location. Confirm the VIN on the
@@ -38,11 +42,7 @@ export function Pickup(props: HandoverPanelProps) {
   );
 }
 
-function ProposalForm({ entries, change, busy, onSchedulePickup }: HandoverPanelProps) {
-  const { date, time, timeError, show } = entries;
-  /** Either of them can make the other one past. */
-  const pick = (picked: PickedTime) =>
-    change({ ...picked, timeError: timeMessage({ date, time, ...picked }) });
+function ProposalForm({ date, time, timeError, pick, show, setShow, busy, propose }: Proposal) {
   return (
     <>
       <View style={styles.fields}>
@@ -72,31 +72,29 @@ function ProposalForm({ entries, change, busy, onSchedulePickup }: HandoverPanel
         size="large"
         loading={busy}
         disabled={!date || !time || timeError !== '' || busy}
-        onPress={() => onSchedulePickup()}
+        onPress={propose}
       />
       {show && (
-        <UIButton
-          text="Cancel"
-          type="outline"
-          size="large"
-          disabled={busy}
-          onPress={() => change({ show: false })}
-        />
+        <UIButton text="Cancel" type="outline" size="large" disabled={busy} onPress={() => setShow(false)} />
       )}
     </>
   );
 }
 
-function ProposalCard(props: HandoverPanelProps) {
-  const { view, busy, change, onSchedulePickup, ownProposal, otherProposal } = props;
-  const { date, time } = otherProposal ?? ownProposal ?? { date: '', time: '' };
+interface ProposalCardProps extends Proposal {
+  /** It's the other side's turn. */
+  waits: boolean;
+}
+
+function ProposalCard({ shown, waits, busy, setShow, confirm }: ProposalCardProps) {
+  const { date, time } = shown ?? { date: '', time: '' };
   return (
     <>
       <View style={styles.proposal}>
         <Line icon="calendar-outline" label="Date:" text={date} />
         <Line icon="time-outline" label="Time:" text={scheduledClock(time, 'hh:mm A')} />
       </View>
-      {view === 'proposed' ? (
+      {waits ? (
         <UIButton text="Reschedule" type="outline" size="large" disabled />
       ) : (
         <ButtonPair>
@@ -105,15 +103,9 @@ function ProposalCard(props: HandoverPanelProps) {
             type="outline"
             size="large"
             disabled={busy}
-            onPress={() => change({ show: true })}
+            onPress={() => setShow(true)}
           />
-          <UIButton
-            text="Confirm"
-            type="secondary"
-            size="large"
-            loading={busy}
-            onPress={() => onSchedulePickup('confirm')}
-          />
+          <UIButton text="Confirm" type="secondary" size="large" loading={busy} onPress={confirm} />
         </ButtonPair>
       )}
     </>

@@ -4,38 +4,6 @@ import type { CarOrderDetails, UserAccount } from '@/api/records';
 import type { MergeOrder } from '@/kits/orders/useOrder';
 
 import { isSellerOf, stageOf } from './stage';
-import { useHandoverActions } from './useHandoverActions';
-
-/** What one side has chosen, typed or drawn for the steps. Drawings are PNGs as data addresses. */
-export interface Entries {
-  /** The id of the bank account that gets the buyer's money. */
-  currentAccount: string | null;
-  finalOdometer: string;
-  finalOdometerError: string;
-  signatureData: string;
-  billsignData: string;
-  date?: Date;
-  time?: Date;
-  timeError: string;
-  /** The form for another pickup time stands in place of the proposal. */
-  show: boolean;
-  scheduleOTP: string;
-  scheduleOTPError: string;
-  confirmationSignData: string;
-}
-
-export const nothingEntered: Entries = {
-  currentAccount: null,
-  finalOdometer: '',
-  finalOdometerError: '',
-  signatureData: '',
-  billsignData: '',
-  timeError: '',
-  show: false,
-  scheduleOTP: '',
-  scheduleOTPError: '',
-  confirmationSignData: '',
-};
 
 export interface LoadedOrder {
   user: UserAccount;
@@ -46,46 +14,30 @@ export interface LoadedOrder {
 }
 
 /** What the server's record means for the signed-in side. */
-function sideOf({ order: { Item: order }, car, seller }: CarOrderDetails, user: UserAccount) {
+export function sideOf({ order: { Item: order }, car, seller }: CarOrderDetails, user: UserAccount) {
   const isSeller = isSellerOf(order, user);
   const verified = Boolean(seller?.verified || (isSeller && user.userVerified));
   return { isSeller, ...stageOf({ order, status: car?.Item?.status, isSeller, verified }) };
 }
 
-/** A handover as the signed-in side sees it: the step, what was entered for it, and what can be done. */
+/** A handover as the signed-in side sees it. */
 export function useHandover({ user, details, merge, look }: LoadedOrder) {
-  const order = details.order.Item;
-  const car = details.car?.Item;
   const { isSeller, step, view } = sideOf(details, user);
-
-  const [entries, setEntries] = useState(nothingEntered);
-  const change = (fields: Partial<Entries>) => setEntries((current) => ({ ...current, ...fields }));
-  const hasMovedOn = async () => {
-    const now = await look();
-    const reached = sideOf(now, user).view;
-    // Only the other side leads to a proposal that wants an answer.
-    if (reached === view || reached === 'answer') return false;
-    await merge({ order: now.order.Item, car: now.car?.Item });
-    return true;
-  };
-  const actions = useHandoverActions({ order, car, isSeller, user, entries, change, merge, hasMovedOn });
-
   /** The server learns of the account together with the odometer: until then only this page knows of the choice. */
   const [isAccountChosen, setIsAccountChosen] = useState(false);
   const atOdometer = step === 'bank' && isAccountChosen;
-
   return {
-    order,
-    car,
+    user,
+    order: details.order.Item,
+    car: details.car?.Item,
     sellerData: details.seller,
+    merge,
+    look,
     isSeller,
     step: atOdometer ? 'odometer' : step,
     view,
-    entries,
-    change,
     nextStep: () => setIsAccountChosen(true),
     backStep: () => setIsAccountChosen(false),
-    ...actions,
   };
 }
 
@@ -99,5 +51,5 @@ export interface HandoverPage {
   setscrollEnabled: (enabled: boolean) => void;
 }
 
-/** Each step's panel takes of these what it needs. */
+/** Each step's panel takes of these what it needs; what is entered there is its own. */
 export interface HandoverPanelProps extends ReturnType<typeof useHandover>, HandoverPage {}

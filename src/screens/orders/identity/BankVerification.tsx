@@ -15,7 +15,11 @@ import { HelpRow } from './HelpRow';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';
 
-type AccountChoiceProps = Pick<HandoverPanelProps, 'entries' | 'change' | 'nextStep'>;
+interface AccountChoiceProps extends Pick<HandoverPanelProps, 'nextStep'> {
+  /** The id of the bank account that gets the buyer's money. */
+  currentAccount: string | null;
+  setcurrentAccount: (id: string | null) => void;
+}
 type BankVerificationProps = AccountChoiceProps & Pick<HandoverPanelProps, 'isSeller' | 'seePaymentStatus'>;
 
 /** An order's second step: the seller says where the money goes. */
@@ -34,7 +38,7 @@ export function BankVerification({ isSeller, seePaymentStatus, ...choice }: Bank
   );
 }
 
-function AccountChoice({ entries: { currentAccount }, change, nextStep }: AccountChoiceProps) {
+function AccountChoice({ currentAccount, setcurrentAccount, nextStep }: AccountChoiceProps) {
   const { accounts, adding, setAdding } = useVirtualAccounts();
   const chosen = accounts.data?.some(({ id }) => id === currentAccount);
   return (
@@ -54,7 +58,7 @@ function AccountChoice({ entries: { currentAccount }, change, nextStep }: Accoun
               icon="business"
               name={name}
               ticked={id === currentAccount}
-              onTick={() => change({ currentAccount: id === currentAccount ? null : id })}
+              onTick={() => setcurrentAccount(id === currentAccount ? null : id)}
             />
           ))
         }

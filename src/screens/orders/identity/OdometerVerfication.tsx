@@ -9,30 +9,20 @@ import { Colors } from '@/theme';
 
 import type { HandoverPanelProps } from '../handover/useHandover';
 import { HelpRow } from './HelpRow';
-import { odometerMessage } from './odometerMessage';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';
+import type { useOdometer } from './useOdometer';
 
-type OdometerVerficationProps = Pick<
-  HandoverPanelProps,
-  | 'isSeller'
-  | 'car'
-  | 'entries'
-  | 'change'
-  | 'busy'
-  | 'backStep'
-  | 'onOdometerComplete'
-  | 'setscrollEnabled'
-  | 'seePaymentStatus'
->;
+type OdometerVerficationProps = ReturnType<typeof useOdometer> &
+  Pick<HandoverPanelProps, 'isSeller' | 'car' | 'backStep' | 'setscrollEnabled' | 'seePaymentStatus'>;
 
 /** An order's third step: the seller reports the mileage at the handover and signs for it. */
 export function OdometerVerfication(props: OdometerVerficationProps) {
-  const { isSeller, car, entries, change, busy, seePaymentStatus } = props;
-  const { finalOdometer, finalOdometerError, signatureData } = entries;
+  const { isSeller, car, reading, signature, setSignature, busy, seePaymentStatus } = props;
   if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
 
   const range = car?.attributes?.odometerRange;
+  const { error, ...input } = reading;
   return (
     <View style={styles.panel}>
       <DigitsField
@@ -42,16 +32,13 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
         containerStyle={styles.reading}
         icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}
         placeholder="Enter Current Mileage"
-        value={finalOdometer}
-        errorText={finalOdometerError}
-        onChangeText={(text) =>
-          change({ finalOdometer: text, finalOdometerError: odometerMessage(text, range) })
-        }
+        errorText={error}
+        {...input}
       />
       <SignatureBlock
-        signature={signatureData}
+        signature={signature}
         disabled={busy}
-        onChange={(drawing) => change({ signatureData: drawing })}
+        onChange={setSignature}
         onSigning={(signing) => props.setscrollEnabled(!signing)}
       />
       <View style={styles.buttons}>
@@ -70,7 +57,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
             type="secondary"
             size="large"
             loading={busy}
-            disabled={!signatureData || finalOdometer === '' || busy}
+            disabled={!signature || input.value === '' || busy}
             onPress={props.onOdometerComplete}
           />
         </View>

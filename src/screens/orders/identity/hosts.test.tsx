@@ -15,7 +15,6 @@ import { BankVerification } from './BankVerification';
 import { IdentityVerification } from './IdentityVerification';
 import { odometerMessage } from './odometerMessage';
 import { OdometerVerfication } from './OdometerVerfication';
-import { nothingEntered } from '../handover/useHandover';
 
 const PHOTO = 'data:image/png;base64,AAEC';
 jest.mock('@/platform/mediaPicker', () => ({
@@ -122,9 +121,9 @@ test('a seller chooses at most one of their own accounts', async () => {
   await signIn('seller@example.com');
   const nextStep = jest.fn();
   renderScreen(function Host() {
-    const [entries, setEntries] = useState({ ...nothingEntered, currentAccount: 'of somebody else' });
-    const change = (fields: object) => setEntries({ ...entries, ...fields });
-    return <BankVerification {...{ entries, change, nextStep }} isSeller seePaymentStatus={() => {}} />;
+    const [currentAccount, setcurrentAccount] = useState<string | null>('of somebody else');
+    const choice = { currentAccount, setcurrentAccount, nextStep };
+    return <BankVerification {...choice} isSeller seePaymentStatus={() => {}} />;
   });
   await press('Receive Payment');
   await press('Priya Nair', 'checkbox');
@@ -140,8 +139,11 @@ describe('the steps of an order', () => {
   const nothing = () => {};
   const order = {
     car: undefined,
-    entries: nothingEntered,
-    change: nothing,
+    currentAccount: null,
+    setcurrentAccount: nothing,
+    reading: { value: '', error: '', onChangeText: nothing, onFocus: nothing },
+    signature: '',
+    setSignature: nothing,
     busy: false,
     nextStep: nothing,
     backStep: nothing,
@@ -167,9 +169,9 @@ describe('the steps of an order', () => {
     ['', 'data:image/png;base64,AAEC', false, false],
     ['999', 'data:image/png;base64,AAEC', false, true],
     ['1200', 'data:image/png;base64,AAEC', true, false],
-  ])('the reading "%s" signed with "%s", saving %s', (finalOdometer, signatureData, busy, ready) => {
-    const entries = { ...nothingEntered, finalOdometer, signatureData };
-    renderScreen(() => <OdometerVerfication {...order} {...{ entries, busy }} isSeller />);
+  ])('the reading "%s" signed with "%s", saving %s', (value, signature, busy, ready) => {
+    const reading = { ...order.reading, value };
+    renderScreen(() => <OdometerVerfication {...order} {...{ reading, signature, busy }} isSeller />);
     const confirm = screen.getByRole('button', { name: 'Confirm Odometer' });
     if (ready) expect(confirm).toBeEnabled();
     else expect(confirm).toBeDisabled();

@@ -106,11 +106,16 @@ test('a code is six digits, and stays when the server refuses it', async () => {
   await screen.findByText(/hand your phone over to the buyer/);
 });
 
-test('news of an order leave the seller where the account has led to', async () => {
+test('neither news of an order nor a look back at the account takes the seller’s reading away', async () => {
   await openAsSeller({});
   await press('Priya Nair', 'checkbox');
   await press('Receive Payment');
   fireEvent.changeText(await screen.findByPlaceholderText('Enter Current Mileage'), '42000');
   await serverHasNews();
-  expect(await screen.findByPlaceholderText('Enter Current Mileage')).toHaveProp('value', '42000');
+  const reading = () => screen.findByPlaceholderText('Enter Current Mileage');
+  expect(await reading()).toHaveProp('value', '42000');
+  await press('Back');
+  await screen.findByRole('checkbox', { name: 'Priya Nair', checked: true });
+  await press('Receive Payment');
+  expect(await reading()).toHaveProp('value', '42000');
 });

@@ -4,9 +4,8 @@ import { Text } from 'react-native';
 import { Section } from '@/components/page/Section';
 import { StepTiles, type Step as Tile } from '@/components/page/StepTiles';
 
-import { BankVerification } from '../identity/BankVerification';
+import { BankAndOdometer } from '../identity/BankAndOdometer';
 import { IdentityVerification } from '../identity/IdentityVerification';
-import { OdometerVerfication } from '../identity/OdometerVerfication';
 import { BillofSale } from '../handover/BillofSale';
 import { Pickup } from '../handover/Pickup';
 import type { Step } from '../handover/stage';
@@ -24,8 +23,8 @@ interface StepRow extends Tile {
 
 const steps: Record<Step, StepRow> = {
   identity: { title: 'Verification', icon: 'shield', Panel: IdentityVerification },
-  bank: { title: 'Bank', icon: 'business', Panel: BankVerification },
-  odometer: { title: 'Odometer', icon: 'speedometer', Panel: OdometerVerfication },
+  bank: { title: 'Bank', icon: 'business', Panel: BankAndOdometer },
+  odometer: { title: 'Odometer', icon: 'speedometer', Panel: BankAndOdometer },
   billOfSale: { title: 'Bill of Sale', icon: 'pencil', Panel: BillofSale },
   pickup: { title: 'Pick UP', icon: 'key', Panel: Pickup },
 };

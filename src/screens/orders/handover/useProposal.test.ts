@@ -4,8 +4,7 @@ import type { CarOrder } from '@/api/records';
 import * as toasts from '@/components/overlays/toasts';
 import { useLocalServer } from '@/testing/localServer';
 
-import { nothingEntered } from './useHandover';
-import { useHandoverActions } from './useHandoverActions';
+import { useProposal } from './useProposal';
 
 const { network, answer } = useLocalServer();
 const told = jest.spyOn(toasts, 'errorToast').mockImplementation();
@@ -22,13 +21,15 @@ test.each([
     order,
     isSeller: true,
     user: { email: 'seller@example.com' as const, userId: 'u1', role: 'user' as const },
-    entries: nothingEntered,
-    change: jest.fn(),
+    car: undefined,
+    view: 'answer' as const,
     merge: jest.fn(),
-    hasMovedOn: async () => true,
+    look: jest.fn(),
   };
-  const { result } = renderHook(() => useHandoverActions(handover));
-  await act(async () => void result.current.onSchedulePickup('confirm'));
+  const { result } = renderHook(() => useProposal(handover));
+  await act(async () => result.current.confirm());
   expect(network.requests).toHaveLength(requests);
+  const agreed = { order: expect.objectContaining({ isDateConfirmed: true }) };
+  expect(handover.merge.mock.calls).toEqual(requests ? [[expect.objectContaining(agreed)]] : []);
   expect(told.mock.calls.flat()).toEqual(messages);
 });
