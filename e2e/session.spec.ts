@@ -81,6 +81,25 @@ test('whoever signs in again is back on the page; what lay over it is closed', a
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeHidden();
 });
 
+test('what was typed waits for the same user to sign in again, and for nobody else', async ({ page, site }) => {
+  await openMenu(page, 'buyer');
+  const reset = () => fetch(`${site.server}/_standin/reset`, { method: 'POST' });
+  await page.goto(`/?link=${encodeURIComponent(`${site.server}/account/profile`)}`);
+  const name = page.getByRole('textbox', { name: 'First Name' });
+  const save = page.getByRole('button', { name: 'Save' });
+  await name.fill('Typed');
+  await reset();
+  await save.click();
+  await fillSignIn(page, 'buyer');
+  await expect(name).toHaveValue('Typed');
+
+  await reset();
+  await save.click();
+  await fillSignIn(page, 'seller');
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+  await expect(name).toBeHidden();
+});
+
 test('a link that starts the app waits for the user, not for somebody who has gone elsewhere', async ({
   page,
   site,

@@ -119,17 +119,18 @@ test('what has started the app waits for the user’s own tabs, and not for some
 });
 
 test.each([
-  ['by phone', () => byPhone('9000000012', 'Deccan')],
-  ['by password', () => byPassword('VTLD1004')],
-])('%s, the user is back where the sign-in was asked for', async (_, signIn) => {
-  await act(async () => openTab('Sell'));
+  ['by phone', 'Sell', 'Sell', 'Sell', () => byPhone('9000000012', 'Deccan')],
+  ['by password', 'Sell', 'Sell', 'Sell', () => byPassword('VTLD1004')],
+  ['on the tab of the sign-in itself', 'Sign In', 'Login', 'Menu', () => byPassword('VTLD1004')],
+] as const)('%s, the user is back where the sign-in was asked for', async (_, tab, before, after, signIn) => {
+  await act(async () => openTab(tab));
   await act(async () => navigate('Help'));
   await act(async () => askSignIn());
-  expect(whereabouts()).toBe('Browse: Sell: Sell > Help > Login');
+  expect(whereabouts()).toBe(`Browse: ${tab}: ${before} > Help > Login`);
   await signIn();
-  await waitFor(() => expect(whereabouts()).toBe('Browse: Sell: Sell > Help'));
+  await waitFor(() => expect(whereabouts()).toBe(`Browse: ${tab}: ${after} > Help`));
   await act(async () => jest.advanceTimersByTime(3000));
-  expect(whereabouts()).toBe('Browse: Sell: Sell > Help');
+  expect(whereabouts()).toBe(`Browse: ${tab}: ${after} > Help`);
 });
 
 test('a phone signs in with the code that was sent last; failures keep what was typed', async () => {

@@ -1,40 +1,53 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { getAuthToken, onRefusedToken } from '@/api/authToken';
+import { clearAuthToken, getAuthToken, onRefusedToken } from '@/api/authToken';
 import { errorToast } from '@/components/overlays/toasts';
 import { followOtherTabs } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
-import { navigationRef, resetTab, type Screen } from '@/shell/navigation';
-import { store } from '@/store';
+import { askSignIn, navigationRef, resetTab, type Screen } from '@/shell/navigation';
+import { store, useStore } from '@/store';
 import { useReadAgain } from '@/store/useReadAgain';
 import { signOut } from '@/store/session';
-import { getUserRequest, isSigningIn, nobodyToRestore } from '@/store/user';
+import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
 
 import { routes } from './navigation/routes';
-import { firstScreens } from './navigation/ScreenFrame';
 
 async function restoreUser() {
   const token = await getAuthToken().catch(console.warn);
   store.dispatch(token ? getUserRequest() : nobodyToRestore());
 }
 
-/** The page on view, if visitors may see it too. */
-function pageForVisitors() {
-  const { name, params } = (navigationRef.getCurrentRoute() ?? {}) as Partial<Screen>;
-  const isKept = name && !firstScreens.includes(name) && routes[name].exists === 'always';
-  return isKept ? ({ name, params } as Screen) : undefined;
-}
-
-/** Whoever signs in again is back on the page that the server has refused to serve. */
+/** The page on view keeps what was typed into it until the user is back. */
 async function endSession() {
-  const page = pageForVisitors();
-  if (page) {
-    await signOut();
-    resetTab('Home', { name: 'Home' }, page, { name: 'Login', params: { onBack: true } });
+  if (store.getState().user.user) {
+    store.dispatch(signInEnded());
+    await clearAuthToken();
   } else {
     await leaveAccount();
   }
   errorToast('Your sign-in has ended. Please sign in again.');
+}
+
+/** Whoever leaves the sign-in for another page has given up on it. */
+function giveUpSignIn() {
+  const { name } = (navigationRef.getCurrentRoute() ?? {}) as Partial<Screen>;
+  if (store.getState().user.ended && name && routes[name].exists !== 'signedOut') void signOut();
+}
+
+function useEndedSignIn() {
+  const ended = useStore(({ user }) => user.ended);
+  const userId = useStore(({ user }) => user.user?.userId);
+  const lastUser = useRef(userId);
+  useEffect(() => {
+    if (!ended) return;
+    askSignIn();
+    return navigationRef.addListener('state', giveUpSignIn);
+  }, [ended]);
+  useEffect(() => {
+    // Somebody else has signed in over the page.
+    if (userId && lastUser.current && userId !== lastUser.current) resetTab('Home', { name: 'Home' });
+    lastUser.current = userId;
+  }, [userId]);
 }
 
 /** Reads the record again, also one that couldn't be had so far. */
@@ -52,5 +65,6 @@ export function useSession() {
     onRefusedToken(() => void endSession().catch(console.warn));
     return followOtherTabs();
   }, []);
+  useEndedSignIn();
   useReadAgain(renewUser);
 }

@@ -72,5 +72,8 @@ export const openWebPage = (path: string, title: string) =>
 
 export const openLiveChat = () => navigate('Webview', { url: LIVE_CHAT_URL, title: 'Chat' });
 
-/** Asks for sign-in on top of the current screen, which the user is back on afterwards. */
-export const askSignIn = () => navigate('Login', { onBack: true });
+/**
+ * Asks for sign-in on top of the current screen, which the user is back on afterwards. The menu's tab has a "Login" at its
+ * foot: going back to that one would close the screen.
+ */
+export const askSignIn = () => navigateDispatch(CommonActions.navigate('Login', { onBack: true }));

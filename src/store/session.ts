@@ -1,18 +1,14 @@
 import { clearAuthToken } from '@/api/authToken';
-import { queryClient } from '@/api/queryClient';
 import type { UserAccount } from '@/api/records';
 import { giveUpPushToken } from '@/platform/push';
-import { forgetActions } from '@/utils/useAction';
 
 import { store } from './index';
-import { logOut, setUser } from './user';
+import { forgetUser, setUser } from './user';
 
 export async function signOut() {
   // First: the sign-in screen that follows asks for a new one.
   giveUpPushToken();
-  forgetActions();
-  store.dispatch(logOut());
-  queryClient.clear();
+  forgetUser(store.dispatch);
   await clearAuthToken();
 }
 

@@ -5,9 +5,11 @@ import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
 import { userAccount } from '@/api/accountReaders';
 import { isRefusal, sendAgain, sendOnce } from '@/api/lostAnswer';
+import { queryClient } from '@/api/queryClient';
 import type { Role, UserAccount } from '@/api/records';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { forgetActions } from '@/utils/useAction';
 
 import { action, logOut, type Done } from './action';
 import { newest, type TaskTools } from './tasks';
@@ -21,6 +23,8 @@ interface UserState {
   error: string | null | undefined;
   success: boolean | null;
   user: UserAccount | null;
+  /** The server no longer accepts the user's sign-in: what is on view waits for a new one. */
+  ended: boolean;
   /** A selfie check has succeeded since the app started or the user last signed out. */
   setUserVerified: boolean;
 }
@@ -32,6 +36,7 @@ const initialState: UserState = {
   error: null,
   success: null,
   user: null,
+  ended: false,
   setUserVerified: false,
 };
 
@@ -78,6 +83,7 @@ export const updateUserResponse = action('UPDATE_USER_RESPONSE', (response: User
 export const updateUserFailed = action('UPDATE_USER_FAILED', (error?: string) => ({ error }));
 export const setUser = action('SET_USER', (data: Partial<UserAccount>) => ({ data }));
 export const setUserVerified = action('SET_USER_VERIFIED');
+export const signInEnded = action('SIGN_IN_ENDED');
 /** There is no stored sign-in to restore. */
 export const nobodyToRestore = action('NOBODY_TO_RESTORE');
 export const showSuccess = action('SHOW_SUCCESS');
@@ -108,6 +114,7 @@ const received = (state: UserState, { response }: { response: UserAccount }) => 
   state.loading = false;
   state.restoring = false;
   state.failed = false;
+  state.ended = false;
   state.error = '';
   keep(state, response);
 };
@@ -157,6 +164,9 @@ export const user = createReducer(initialState, (builder) =>
     .addCase(hideError, (state) => {
       state.error = null;
     })
+    .addCase(signInEnded, (state) => {
+      state.ended = state.user !== null;
+    })
     .addCase(nobodyToRestore, (state) => {
       state.restoring = false;
     })
@@ -172,6 +182,13 @@ export const isSignedOut = ({ user: { user, loading, restoring, failed } }: { us
 
 /** A sign-in runs. Restoring the user of the last time doesn't lock the forms. */
 export const isSigningIn = ({ user }: { user: UserState }) => user.loading && !user.restoring;
+
+/** Nothing of what the app knows about a user stays for the next one. */
+export function forgetUser(dispatch: (action: ReturnType<typeof logOut>) => void) {
+  forgetActions();
+  dispatch(logOut());
+  queryClient.clear();
+}
 
 /** The record as the server has it now; nothing in the store changes. */
 export const readAccount = async () => required(userAccount(await api.get('user')));
@@ -236,8 +253,10 @@ newest(signupRequest, {
 newest(
   getUserRequest,
   {
-    run: async ({ cb }, { dispatch, wait }) => {
+    run: async ({ cb }, { dispatch, getState, wait }) => {
       const account = await wait(readAccount());
+      const { user, ended } = getState().user;
+      if (ended && user?.userId !== account.userId) forgetUser(dispatch);
       dispatch(getUserResponse(account));
       cb?.(account);
     },
