@@ -46,11 +46,13 @@ function VisitLog({ dealer }: { dealer: UserSearchHit['_source'] }) {
   const visited = choice ?? query.data?.visited ?? dealer.visited ?? false;
   const [note, setNote] = useState('');
   const [photos, setPhotos] = useState<MediaItem[]>([]);
+  const [visit, setVisit] = useState(0);
 
   const submit = useAction(
     async () => {
       successToast(await log({ visited, note, images: photos }));
       setPhotos([]);
+      setVisit((before) => before + 1);
     },
     () => errorToast(SOMETHING_WENT_WRONG),
   );
@@ -69,6 +71,8 @@ function VisitLog({ dealer }: { dealer: UserSearchHit['_source'] }) {
         <CustomInput value={note} placeholder="Note" multiline height={90} onChangeText={setNote} />
       </Section>
       <MediaManager
+        // A picture that has failed belongs to its own visit.
+        key={visit}
         part="photos"
         words={photoWords}
         media={{ photos, videos: [] }}

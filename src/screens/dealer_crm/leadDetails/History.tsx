@@ -24,7 +24,7 @@ interface HistoryProps {
   kind: LeadKind;
 }
 
-/** What was noted, said and written, the newest first. Sales agents see all of it, others what the lead came by. */
+/** What was noted, said and written, the newest first. Sales agents see all of it, others what the lead came by and notes. */
 export function History({ role, lead, kind }: HistoryProps) {
   const isAgent = role === 'sales_field';
   const [tab, setTab] = useState<Log>('notes');
@@ -32,22 +32,27 @@ export function History({ role, lead, kind }: HistoryProps) {
   const recordings = useRecordings();
   const title = logs.find(({ value }) => value === log)?.text;
 
-  // An entry goes by its place among the oldest, which a new one doesn't change.
-  const entries = lead[log].map((entry, index) => {
-    const key = `${log} ${index}`;
-    return (
-      <Entry
-        key={key}
-        entry={entry}
-        playing={recordings.playing === key}
-        onPlay={(file) => recordings.press(key, file)}
-      />
-    );
-  });
+  const entriesOf = (list: Log) =>
+    lead[list]
+      .map((entry, index) => {
+        // An entry goes by its place among the oldest, which a new one doesn't change.
+        const key = `${list} ${index}`;
+        return (
+          <Entry
+            key={key}
+            entry={entry}
+            playing={recordings.playing === key}
+            onPlay={(file) => recordings.press(key, file)}
+          />
+        );
+      })
+      .reverse();
+  const notesApart = !isAgent && log !== 'notes' && lead.notes.length > 0;
   return (
     <>
       {isAgent && <PillTabs options={logs} value={tab} onChange={setTab} />}
-      <RowSection title={isAgent ? undefined : title}>{entries.reverse()}</RowSection>
+      <RowSection title={isAgent ? undefined : title}>{entriesOf(log)}</RowSection>
+      {notesApart && <RowSection title="Notes">{entriesOf('notes')}</RowSection>}
     </>
   );
 }

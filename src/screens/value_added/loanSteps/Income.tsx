@@ -47,7 +47,13 @@ export function Income({ email, onDone }: IncomeProps) {
   const sending = useAction(
     async () => {
       setFailure('');
-      const application = { employmentType, haveIncomeProved, ...values(), step: 2 };
+      const application = {
+        employmentType,
+        haveIncomeProved,
+        ...values(),
+        existingEmi: existingEmi || '0',
+        step: 2,
+      };
       const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
       const decision = required(creditDecision(data ?? {}));
       mergeUser(email, decision);
@@ -65,7 +71,7 @@ export function Income({ email, onDone }: IncomeProps) {
   return (
     <StepForm
       button="Get My EMI Offer"
-      isComplete={[employmentType, monthlyIncome, existingEmi].every(Boolean)}
+      isComplete={[employmentType, monthlyIncome].every(Boolean)}
       busy={sending.busy}
       onSend={sending.run}
     >

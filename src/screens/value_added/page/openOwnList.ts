@@ -1,7 +1,11 @@
-import { navigate, openInTab, tabExists } from '@/shell/navigation';
+import type { Role } from '@/api/records';
+import { navigate, openInTab } from '@/shell/navigation';
+import { store } from '@/store';
 
-/** The user's hub leads to all own requests; service providers have another one, and get the list itself. */
+/** Their hub leads to all that the user has asked for. */
+const withHub: (Role | undefined)[] = ['user', 'sales_field', 'loan'];
+
 export function openOwnList(list: 'LoansScreen' | 'InsuranceList') {
-  if (tabExists('MyVehiclesStack')) openInTab('MyVehiclesStack', 'MyVehicles');
+  if (withHub.includes(store.getState().user.user?.role)) openInTab('MyVehiclesStack', 'MyVehicles');
   else navigate(list);
 }

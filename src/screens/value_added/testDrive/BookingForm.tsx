@@ -39,7 +39,11 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
     },
   });
 
-  const change = (changed: Partial<Draft>) => setFields((before) => ({ ...before, ...changed }));
+  const change = (changed: Partial<Draft>) => {
+    setFields((before) => ({ ...before, ...changed }));
+    // It spoke of what was chosen before.
+    setMessage('');
+  };
   function confirm() {
     if (!isAgreed && step === 0) return setStep(1);
     if (!isAgreed && (!draft.date || !draft.time)) return setMessage('Please Select Date & Time');
