@@ -81,7 +81,10 @@ test('whoever signs in again is back on the page; what lay over it is closed', a
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeHidden();
 });
 
-test('what was typed waits for the same user to sign in again, and for nobody else', async ({ page, site }) => {
+test('what was typed waits for the same user to sign in again, and for nobody else', async ({
+  page,
+  site,
+}) => {
   await openMenu(page, 'buyer');
   const reset = () => fetch(`${site.server}/_standin/reset`, { method: 'POST' });
   await page.goto(`/?link=${encodeURIComponent(`${site.server}/account/profile`)}`);
