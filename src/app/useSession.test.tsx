@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
 
 import { addAuthToken, clearAuthToken, getAuthToken } from '@/api/authToken';
 import { api } from '@/api/request';
@@ -13,6 +15,8 @@ import { signIn } from '@/testing/signIn';
 
 import { useSession } from './useSession';
 
+const InStore = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
 const { network, answer } = useLocalServer();
 const user = () => store.getState().user;
 const told = jest.spyOn(toasts, 'errorToast').mockImplementation(() => {});
@@ -24,7 +28,7 @@ test('a record that can’t be had at the start is asked for again, once the app
   await signIn();
   store.dispatch(logOut());
   network.down = true;
-  renderHook(useSession);
+  renderHook(useSession, { wrapper: InStore });
   await waitFor(() => expect(user()).toMatchObject({ failed: true, restoring: false, user: null }));
 
   network.down = false;
@@ -35,8 +39,8 @@ test('a record that can’t be had at the start is asked for again, once the app
 });
 
 test('a sign-in that the server no longer accepts ends, and that is said once', async () => {
-  renderHook(useSession);
-  await signIn();
+  renderHook(useSession, { wrapper: InStore });
+  await act(() => signIn());
   const refuseAll = async (status: number) => {
     await answer('GET wishlist', status, {}, 3);
     await Promise.allSettled([1, 2, 3].map(() => api.get('wishlist')));
@@ -55,11 +59,12 @@ test('a sign-in that the server no longer accepts ends, and that is said once', 
   await answer('GET user', 404, {});
   await refuseAll(401);
   await waitFor(() => expect(told.mock.calls).toEqual([['Your sign-in has ended. Please sign in again.']]));
-  expect([user().user, await getAuthToken()]).toEqual([null, null]);
+  // The page on view waits for the same user.
+  expect([user().ended, await getAuthToken()]).toEqual([true, null]);
 });
 
 test('a late refusal of the last sign-in leaves the next one alone, here and in another tab', async () => {
-  renderHook(useSession);
+  renderHook(useSession, { wrapper: InStore });
   await addAuthToken('the last one');
   const refused = api.get('user');
   await clearAuthToken();
