@@ -89,11 +89,11 @@ export function eventOf({ type, subType = 'car' }: Purchase): string {
 }
 
 /**
- * What one payment is enough for: of a car there is one test drive, whatever the hour and the place. That a plan is a car's
- * goes without saying.
+ * What one payment is enough for: of a car there is one test drive and one slot to collect it, whatever the hour and the
+ * place. That a plan is a car's goes without saying.
  */
 export const subjectOf = ({ type, carId, subType, ...rest }: Purchase): Purchase =>
-  type === 'test_drive'
+  type === 'test_drive' || type === 'bid_token'
     ? { type, carId }
     : { type, carId, subType: subType === 'car' ? undefined : subType, ...rest };
 const isSame = (one: Purchase, other: Purchase) => queryText(subjectOf(one)) === queryText(subjectOf(other));
