@@ -68,7 +68,7 @@ export type RouteParams = {
     itemType?: 'car';
     resumeId: string;
   };
-  BuyingScreen: None;
+  BuyingScreen: RouteParams['Offers'];
   CallBackScreen: None;
   Camera: VideoFor;
   /** "loan" opens the loan sheet; `screen` names a list whose visitors aren't asked to verify themselves. */
@@ -144,7 +144,7 @@ export type RouteParams = {
   /** `vin2` is a number that the camera has read. */
   Sell: { vin2?: string } | None;
   Selling: (OfDealer & { index?: number; sold?: 'true' | 'false'; visible?: 'true' | 'false' }) | None;
-  Service: None;
+  Service: RouteParams['Services'];
   ServiceChat: { id: string; userType: OfferSide };
   ServiceDetails: { id: string };
   ServiceOffersTab: { item: ServiceListing };

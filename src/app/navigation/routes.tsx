@@ -3,35 +3,36 @@ import type { ComponentType } from 'react';
 
 import { later } from '@/components/states/later';
 import { Home } from '@/screens/discovery/home/Home';
-import type { RouteName } from '@/shell/routeParams';
+import type { RouteName, RouteParams, ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 
 /** When a route exists at all. */
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
 
-/** Each screen takes the parameters of its own route, which the table can't tell apart. */
-type ScreenComponent = ComponentType<any>;
+type GetId<Params> = (route: { params?: Params }) => string | undefined;
 
-interface Route {
-  component: ScreenComponent;
+interface Route<Screen = ComponentType<any>, Params = any> {
+  component: Screen;
   exists: Condition;
   /** The tab bar stays while the route is on top. */
   tabBar?: boolean;
   options?: NativeStackNavigationOptions;
   /** Tells which car, order or thread a screen is about: another one opens on top, the same one is gone back to. */
-  getId?: (route: { params?: any }) => string | undefined;
+  getId?: GetId<Params>;
 }
 
 /** Only the app's very first screen gives its component; the others come later. */
-type Row<Name extends RouteName> = Partial<Route> &
+type Row<Name extends RouteName, Screen = ComponentType<ScreenProps<Name>>> = Partial<
+  Route<Screen, RouteParams[Name]>
+> &
   (
-    | Pick<Route, 'component'>
+    | Pick<Route<Screen>, 'component'>
     | {
         /**
          * Loaded when the route is first opened, so the start stays small however many screens there are. A file that
          * exports the screen under its route's name is enough.
          */
-        screen: () => Promise<Record<Name, ScreenComponent> | ScreenComponent>;
+        screen: () => Promise<Record<Name, Screen> | Screen>;
       }
   );
 
@@ -42,12 +43,15 @@ const plainHeader: NativeStackNavigationOptions = {
   headerShadowVisible: true,
 };
 
+type NamesIn<Params> = Params extends object ? keyof Params : never;
+
 /** By the first of these parameters that is given. */
 const by =
-  (...names: string[]): Route['getId'] =>
-  ({ params = {} }) => {
-    const given = names.find((name) => params[name]);
-    return given && String(params[given]);
+  <Params,>(...names: NamesIn<Params>[]): GetId<Params> =>
+  ({ params }) => {
+    const values: Partial<Record<PropertyKey, unknown>> = { ...params };
+    const given = names.find((name) => values[name]);
+    return given && String(values[given]);
   };
 
 const channelSettings = () =>

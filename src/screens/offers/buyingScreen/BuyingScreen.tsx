@@ -4,7 +4,7 @@ import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 
-export const BuyingScreen = ({ route }: ScreenProps<'Offers'>) => (
+export const BuyingScreen = ({ route }: ScreenProps<'Offers' | 'BuyingScreen'>) => (
   <Page screen={ScreenNames.MY_VEHICLES_BUYING} title="Offers" from="Back" scrolls={false}>
     <ForUser>{(user) => <Buying user={user} first={route.params.view} />}</ForUser>
   </Page>

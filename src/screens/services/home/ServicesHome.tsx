@@ -27,7 +27,7 @@ import { ServicesMapList } from './ServicesMapList';
 import { useHomeSearch } from './useHomeSearch';
 
 /** Services around a place: on the map, and in rows over its foot. */
-export function ServicesHome({ route: { params } }: ScreenProps<'Services'>) {
+export function ServicesHome({ route: { params } }: ScreenProps<'Services' | 'Service'>) {
   const { width, height } = useWindowDimensions();
   const onView = useIsFocused();
   const [mapHeight, onLayout] = useMapHeight();
