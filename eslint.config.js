@@ -4,7 +4,14 @@ const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier/flat');
 
 /** Imports go one way: each layer may use itself and what stands below it. */
-const layers = ['app', 'screens', 'kits', 'shell', 'components|store|api', 'platform|utils|theme|config'];
+const layers = [
+  'app',
+  'screens',
+  'kits',
+  'shell',
+  'components|store|api',
+  'platform|utils|theme|config|assets',
+];
 const folders = layers.flatMap((layer) => layer.split('|'));
 
 const foldersOf = (place) =>
@@ -33,7 +40,6 @@ const heavyPackages = [
   'html2canvas',
   'leaflet',
   'react-native-gesture-handler',
-  'react-native-gifted-charts',
   'react-native-maps',
   'react-native-qrcode-svg',
   'react-native-reanimated',
@@ -43,8 +49,8 @@ const heavyPackages = [
 ];
 
 /**
- * What may not be imported, everywhere in src or only in some `folders`; rules about what browsers load (`inBundles`)
- * leave types and tests alone. ESLint keeps only the last setting of a rule that fits a file, so a further pattern
+ * What may not be imported, everywhere in src or only in some `folders`. Rules about what browsers load at once
+ * (`inBundles`) leave `import()`, types and tests alone, those about the app itself (`inApp`) only tests. ESLint keeps only the last setting of a rule that fits a file, so a further pattern
  * belongs in this list, not into a block of its own.
  */
 const importRules = [
@@ -63,6 +69,11 @@ const importRules = [
     regex: `(^@/kits|\\.\\.)/(${kits.slice(0, index + 1).join('|')})/`,
     message: 'Kits import one another one way: this one stands in front.',
   })),
+  {
+    regex: '^(\\.\\./)+(art|e2e|scripts|server)(/|$)',
+    message: 'The app holds nothing of what builds, tests or serves it.',
+    inApp: true,
+  },
   { regex: '^react$', importNames: ['lazy'], message: 'Use components/states/later: it tries again.' },
   { regex: '^(expo-image|react-native)$', importNames: ['Image'], message: 'Use components/media/Image.' },
   {
@@ -77,12 +88,30 @@ const importRules = [
   },
 ];
 
+/** ESLint's own rule knows `import … from` only. */
+const restrictLaterImports = {
+  meta: { schema: false },
+  create: (context) => ({
+    ImportExpression({ source }) {
+      const broken = context.options.find(({ regex }) => new RegExp(regex).test(source.value));
+      if (broken) context.report({ node: source, message: broken.message });
+    },
+  }),
+};
+
 const restrictImports = (files, rules) => {
-  const patterns = rules.map(({ folders, inBundles = false, ...pattern }) => ({
+  const patterns = rules.map(({ folders, inBundles = false, inApp, ...pattern }) => ({
     ...pattern,
     allowTypeImports: inBundles,
   }));
-  return { files, rules: { 'no-restricted-imports': ['error', { patterns }] } };
+  const later = rules.filter(({ inBundles, importNames }) => !inBundles && !importNames);
+  return {
+    files,
+    rules: {
+      'no-restricted-imports': ['error', { patterns }],
+      'house/no-restricted-later-imports': ['error', ...later],
+    },
+  };
 };
 
 const places = [...folders, ...areas.map((area) => `screens/${area}`), ...kits.map((kit) => `kits/${kit}`)];
@@ -93,8 +122,12 @@ const importBlocks = places.flatMap((folder) => {
   return [
     restrictImports([`src/${folder}/**`], rules),
     restrictImports(
-      [`src/${folder}/heavy/**`, `src/${folder}/**/*.test.{ts,tsx}`],
-      rules.filter((rule) => !rule.inBundles),
+      [`src/${folder}/heavy/**`],
+      rules.filter(({ inBundles }) => !inBundles),
+    ),
+    restrictImports(
+      [`src/${folder}/**/*.test.{ts,tsx}`],
+      rules.filter(({ inBundles, inApp }) => !inBundles && !inApp),
     ),
   ];
 });
@@ -140,5 +173,6 @@ module.exports = defineConfig([
     ignores: ['src/platform/**', 'src/assets/**'],
     rules: { 'no-restricted-syntax': ['error', ...ariaRules] },
   },
+  { plugins: { house: { rules: { 'no-restricted-later-imports': restrictLaterImports } } } },
   ...importBlocks,
 ]);

@@ -2,7 +2,6 @@ import { statusCategories, statuses, submissionState, wasOnline } from './listin
 
 test('every status has one category', () => {
   const grouped = statusCategories.flatMap(({ values }) => values.map(([name]) => name));
-  expect(grouped).toHaveLength(71);
   expect(grouped.sort()).toEqual(Object.keys(statuses).sort());
 });
 

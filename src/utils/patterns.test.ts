@@ -1,7 +1,7 @@
 import * as patterns from './patterns';
 import { validateCreditCard, vehicleNumberError } from './validators';
 
-const { EMAIL_REGEX, INVALID_PASSWORD, PASSWORD_REGEX, ...rest } = patterns;
+const { EMAIL_REGEX, PASSWORD_REGEX, ...rest } = patterns;
 
 test.each<[RegExp, { passes: string[]; fails: string[] }]>([
   [
@@ -73,9 +73,4 @@ test('long texts are refused at once', () => {
   const start = performance.now();
   for (const pattern of all) hostile.forEach((text) => pattern.test(text));
   expect(performance.now() - start).toBeLessThan(1000);
-});
-
-test('no weak password satisfies the pattern, so the list adds to it', () => {
-  expect(new Set(INVALID_PASSWORD).size).toBe(22);
-  expect(INVALID_PASSWORD.filter((password) => !/^[A-Za-z0-9]{1,10}$/.test(password))).toEqual([]);
 });

@@ -43,7 +43,7 @@ export const VIN_REGEX_TWO = VIN_REGEX;
 export const URL_REGEX =
   /^(?:(?:https?|ftp|smtp):\/\/)?(?:www.)?[a-z0-9]+(?:\.[a-z]{2,}){0,2}\.[a-z]{2}(?:\/?[a-zA-Z0-9#])*\/?(?:\?[a-zA-Z0-9_-]+=[a-zA-Z0-9%-]+&?)?$/;
 
-/** Passwords that are guessed first. */
+/** Passwords that are guessed first. The pattern refuses them as well; the list holds should it ever ask for less. */
 export const INVALID_PASSWORD = [
   '123456',
   '12345678',

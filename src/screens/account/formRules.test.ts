@@ -1,3 +1,5 @@
+import { INVALID_PASSWORD } from '@/utils/patterns';
+
 import {
   emailSignIn,
   forgottenPassword,
@@ -181,4 +183,8 @@ const forms: [name: string, rules: Rules, cases: readonly (readonly [string, str
 test.each(forms)('%s', (_, { typed = () => '', sent = typed }, cases) => {
   const told = cases.map(([text]) => [text, typed(text), sent(text)]);
   expect(told).toEqual(cases.map(([text, whileTyping, whenSent]) => [text, whileTyping, whenSent]));
+});
+
+test('none of the passwords that are guessed first is taken', () => {
+  expect(INVALID_PASSWORD.filter((password) => signUp.password.sent(password) === '')).toEqual([]);
 });

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Svg from 'react-native-svg';
 
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
 import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
+import { body_type_constants } from '@/store/carFilter';
 import { changeFilter, searchFirstPage } from '@/store/carSearch';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press } from '@/testing/press';
@@ -41,6 +43,14 @@ test('the market is asked once, and again only after a failure', async () => {
   press('Fuel Type');
   await screen.findByRole('checkbox', { name: 'Diesel' });
   expect(asked()).toBe(2);
+});
+
+test('every body type has its drawing', () => {
+  open();
+  press('Body Type');
+  for (const { name } of body_type_constants) {
+    expect(screen.getByRole('checkbox', { name }).findAllByType(Svg)).toHaveLength(1);
+  }
 });
 
 test('what was chosen before the answer stays chosen', async () => {
