@@ -51,7 +51,22 @@ function withoutAdded(entry: unknown) {
   return message;
 }
 
+/** The payment gateway has an older kind of requests, too, which its SDK doesn't take; no page stands beside them. */
+function olderRequest({ url: _page, base64Encoded, ...answer }: PaymentRequest) {
+  const { orderId } = JSON.parse(atob(base64Encoded)) as { orderId: string };
+  const request = { merchantTransactionId: orderId, paymentInstrument: { type: 'PAY_PAGE' } };
+  return { ...answer, base64Encoded: btoa(JSON.stringify(request)) };
+}
+
+interface PaymentRequest {
+  url?: string;
+  base64Encoded: string;
+}
+const isPaymentRequest = (value: unknown): value is PaymentRequest =>
+  typeof value === 'object' && value !== null && 'base64Encoded' in value;
+
 function loosened(name: string, value: unknown): unknown {
+  if (isPaymentRequest(value)) return olderRequest(value);
   if (emptied.has(name) && isEmpty(value)) return null;
   if (Array.isArray(value)) return value.map(figures.has(name) ? String : withoutAdded);
   if (typeof value === 'number') {

@@ -19,6 +19,7 @@ import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../server/seeds/ids';
+import { callerOf } from '../../../server/testing';
 import { PlanGate } from './PlanGate';
 import { ServiceSubscription } from './ServiceSubscription';
 import { payFor, startPayment } from './startPayment';
@@ -32,7 +33,8 @@ jest.mock('react-native-phonepe-pg', () => ({
   },
 }));
 
-const { network, answer } = useLocalServer();
+const { server, network, answer } = useLocalServer();
+const { control } = callerOf(server);
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => signOut());
 
@@ -190,17 +192,17 @@ test.each([
   await waitFor(() => expect(sdk.startTransaction).toHaveBeenCalledTimes(1));
 });
 
-const encoded = (request: object) => btoa(JSON.stringify(request));
+const sends = (base64Encoded?: string) => () =>
+  answer('GET payments/key', 200, { success: true, checksum: 'c', base64Encoded });
 
 test.each([
-  ['of the newer kind', {}, 'SDK'],
-  ['of the older kind', { base64Encoded: encoded({ merchantId: 'M1', amount: 1 }) }, 'page'],
-  ['without a token', { base64Encoded: encoded({ orderId: 'O1', paymentMode: {} }) }, 'page'],
-  ['that nobody can read', { base64Encoded: 'PG' }, 'page'],
-  ['that is missing', { base64Encoded: null }, 'page'],
-])('a payment request %s is paid for', async (_, sent, way) => {
-  if ('base64Encoded' in sent)
-    await answer('GET payments/key', 200, { success: true, checksum: 'c', ...sent });
+  ['of the newer kind', async () => {}, 'SDK'],
+  ['of the older kind', () => control('dialect', { name: 'loose' }), 'page'],
+  ['without a token', sends(btoa('{"orderId":"O1","paymentMode":{}}')), 'page'],
+  ['that nobody can read', sends('PG'), 'page'],
+  ['that is missing', sends(), 'page'],
+])('a payment request %s is paid for', async (_, prepare, way) => {
+  await prepare();
   await signIn('smalldealer@example.com');
   const purchase = { type: 'dealer_saver', subType: 'dealer' };
   await startPayment(purchase);
