@@ -60,9 +60,16 @@ async function violations(page: Page) {
       resultTypes: ['violations'],
       iframes: false,
     });
-    return found.map((rule: any) =>
-      rule.nodes.map((node: any) => `${node.html} ${node.failureSummary}`).join('\n'),
+    const read = [...document.querySelectorAll('body *')].filter(
+      ({ children, textContent }) => children.length === 0 && /\p{Co}/u.test(textContent),
     );
+    const icons = read.filter((icon) => !icon.closest('[aria-hidden=true]'));
+    return [
+      ...found.map((rule: any) =>
+        rule.nodes.map((node: any) => `${node.html} ${node.failureSummary}`).join('\n'),
+      ),
+      ...icons.map((icon) => `${icon.outerHTML} is read as a character without a meaning`),
+    ];
   });
 }
 
@@ -73,11 +80,12 @@ for (const [account, conditions] of visitors) {
   test(`axe finds nothing on the screens of ${account || 'visitors'}`, async ({ page }) => {
     test.setTimeout(60_000 + visited.length * 5_000);
     await page.route('**/media/**', (route) => route.abort());
+    // Not as a tag, which the page's security headers refuse.
+    await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' });
     await page.goto('/');
     if (account) await signIn(page, account);
     // The sign-in's banner lies over the page for a moment.
     await expect(page.getByRole('alert')).toHaveCount(0);
-    await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
     for (const { name } of visited) {
       await open(page, name);
       expect.soft(await violations(page), name).toEqual([]);
