@@ -5,7 +5,7 @@ import { signIn } from '@/testing/signIn';
 import { carId } from '../../server/seeds/ids';
 import { updateListing, type ListingPart } from './updateListing';
 
-const { answer } = useLocalServer();
+const { network, answer } = useLocalServer();
 const price = { buy_now_price: '610000', reserve_price: 0, open_price: 0 };
 const inAWeek = new Date(Date.now() + 7 * 86_400_000).toISOString();
 
@@ -25,6 +25,8 @@ test.each<[ListingPart<'car'>, object]>([
 
   await answer('PATCH car', 504, {}, 1, true);
   await expect(updateListing('car', carId(1), part, fields)).resolves.toHaveProperty('carId', carId(1));
+  const looks = network.requests.filter((request) => request.startsWith('GET car?'));
+  expect(looks.every((request) => /&fields=\w/.test(request))).toBe(true);
 });
 
 const bids = { bidsEnabled: true, bidsStartingPrice: '5', bidsEndingPrice: '9' };

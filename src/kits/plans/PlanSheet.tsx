@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
-import { WebPage } from '@/components/page/WebPage';
 import { Colors, Fonts, Texts } from '@/theme';
 
+import { GatewayPage } from './GatewayPage';
 import type { PlanPurchase } from './usePlanPurchase';
 
 /** What the hosts of all plan sheets give. */
@@ -45,7 +45,7 @@ export function PlanSheet({ purchase, title, leave, protectedValue, light = fals
     <Overlay aria-label={title} visible={purchase.open} animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, light && styles.lightPage, { paddingTop: top }]}>
         {purchase.paymentUrl ? (
-          <WebPage title="Payment" url={purchase.paymentUrl} onClose={purchase.leavePage} />
+          <GatewayPage url={purchase.paymentUrl} onClose={purchase.leavePage} />
         ) : (
           <>
             <View style={styles.header}>
