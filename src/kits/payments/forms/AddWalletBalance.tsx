@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { cardRefusal, getCreditCardToken, type CardDetails } from '@/api/cardToken';
@@ -33,6 +34,12 @@ interface TopUp {
   cardMoney: string;
 }
 
+interface Order {
+  payment: TopUp;
+  /** The balance that the form opened with: whoever opens it on a higher one wants more than that. */
+  seen: number;
+}
+
 class UnknownOutcome extends Error {}
 const MAYBE_TAKEN = 'The money may have been taken. Please look at your balance before you try again.';
 
@@ -45,14 +52,14 @@ const arrival = (after: number) => async () => {
 };
 
 /** Takes the money and gives the new balance. When the answer gets lost, the balance tells whether it has arrived. */
-async function addBalance(userId: string, payment: TopUp) {
+async function addBalance(userId: string, { payment, seen }: Order) {
   const { wallet_balance: before = 0 } = await readAccount();
   const after = before + Number(payment.cardMoney);
   const pay = async () => {
     const reply = await api.post<{ WalletBalance?: number }>('buy/balance', { ...payment, userId });
     return reply.WalletBalance ?? after;
   };
-  return sendOnce(['buy/balance', payment.cardMoney], pay, arrival(after));
+  return sendOnce(['buy/balance', payment.cardMoney, seen], pay, arrival(after));
 }
 
 /** Adds money from a card to the wallet. Nothing of the card outlives the dialog and its request. */
@@ -61,11 +68,11 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
 
   // Stands outside the dialog: one that is opened again mustn't start a second payment beside the first.
   const topUp = useAction(
-    async (payment: TopUp) => {
-      const { id } = await getCreditCardToken(payment.cardDetails);
+    async (order: Order) => {
+      const { id } = await getCreditCardToken(order.payment.cardDetails);
       if (!id) return errorToast('Card Payment Failed');
 
-      const balance = await addBalance(user.userId, payment);
+      const balance = await addBalance(user.userId, order);
       if (!isSignedIn(user.email)) return;
       mergeUser(user.email, { wallet_balance: balance });
       successToast('Balance Added Successfully');
@@ -101,18 +108,19 @@ const rules = { ...cardRules, amount: { typed: rule('Please enter amount', AMOUN
 interface WalletDialogProps {
   balance: number;
   busy: boolean;
-  onAdd: (topUp: TopUp) => void;
+  onAdd: (order: Order) => void;
   onCancel: () => void;
 }
 
 function WalletDialog({ balance, busy, onAdd, onCancel }: WalletDialogProps) {
   const form = useForm(rules);
   const { amount, ...card } = form.fields;
+  const [seen] = useState(balance);
 
   const handleAddBalance = () => {
     if (!form.check()) return;
     const { amount: cardMoney, ...typed } = form.values();
-    onAdd({ cardDetails: cardDetails(typed), cardName: typed.cardName, cardMoney });
+    onAdd({ payment: { cardDetails: cardDetails(typed), cardName: typed.cardName, cardMoney }, seen });
   };
 
   return (

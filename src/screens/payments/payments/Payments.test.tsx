@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
+import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -172,7 +173,10 @@ describe('wallet', () => {
     expect(screen.getByLabelText('Amount').props.value).toBe(amount);
   });
 
-  test('money whose fate nobody could learn isn’t taken again', async () => {
+  test.each([
+    ['isn’t taken again', 'at once', 1, 2000],
+    ['isn’t confused with more that is added once it is there', 'in a new form', 2, 2500],
+  ])('money whose fate nobody could learn %s', async (_, when, payments, sum) => {
     await openForm();
     fill();
     await answer('POST buy/balance', 504, {}, 1, true);
@@ -186,10 +190,17 @@ describe('wallet', () => {
     await told('The money may have been taken. Please look at your balance before you try again.');
     global.fetch = reach;
     network.down = false;
+    if (when === 'in a new form') {
+      press('Cancel');
+      await act(async () => void store.dispatch(getUserRequest()));
+      await waitFor(() => expect(balance()).toBe(2000));
+      press('Add Wallet Balance');
+      fill();
+    }
     press('Add Balance');
     await told('Balance Added Successfully');
-    await waitFor(() => expect(balance()).toBe(2000));
-    expect(requests('POST buy/balance')).toBe(1);
+    await waitFor(() => expect(balance()).toBe(sum));
+    expect(requests('POST buy/balance')).toBe(payments);
   });
 
   test('a form that was left knows of the payment under way', async () => {
