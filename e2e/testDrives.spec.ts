@@ -75,7 +75,7 @@ test('a buyer books a drive at the car and follows the way there; nobody else ge
   await expect(rival.getByText(taken)).toBeVisible();
 });
 
-test('a drive at the buyer’s home is booked once it is paid for, and the seller finds the way', async ({
+test('a drive at the buyer’s home is booked once it is paid for, and the seller finds the way @main-road', async ({
   page,
   browser,
   baseURL,

@@ -14,6 +14,9 @@ const figures = names(`
   amount average bankPaymentAmount bidsCounts bidsLeft buy_now_price carAmount cardPaymentAmount count doors highestBid lat
   latitude lng lon longitude max min months odometer otp price reserve_price runNumber selectedOption serviceTime
   startingPrice status stripeCharges total totalCounts unreadCounts value views wallet_balance WalletBalance year
+
+  auctionCount bidsCount callLeads carCount certifiedCount financeCount followCount inventoryCount loansCount notVisible
+  numberOfViews offerCount offersCount soldCount testDriveCount totalLeads voiceLeads whatsappLeads withoutLeads
 `);
 /** … and digits that become numbers. */
 const digits = names('bidsStartingPrice bidsEndingPrice entryAmount owner seller_id userId zipCode');

@@ -36,7 +36,7 @@ const openCertification = about('carId', (carId) =>
 );
 
 const destinations: Record<string, Destination> = {
-  Order: ({ id, orderId = id, date, orderDate = Number(date) }) => {
+  Order: ({ id, orderId = id, date = '', orderDate = Number(date) || date }) => {
     if (orderId) navigate('NewOrder', { orderId, orderDate });
   },
   MyVehicles: {

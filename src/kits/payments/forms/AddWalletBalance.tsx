@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { cardRefusal, getCreditCardToken, type CardDetails } from '@/api/cardToken';
 import { errorText } from '@/api/errors';
+import { number } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -56,8 +57,8 @@ async function addBalance(userId: string, { payment, seen }: Order) {
   const { wallet_balance: before = 0 } = await readAccount();
   const after = before + Number(payment.cardMoney);
   const pay = async () => {
-    const reply = await api.post<{ WalletBalance?: number }>('buy/balance', { ...payment, userId });
-    return reply.WalletBalance ?? after;
+    const reply = await api.post<{ WalletBalance?: unknown }>('buy/balance', { ...payment, userId });
+    return number(reply.WalletBalance) ?? after;
   };
   return sendOnce(['buy/balance', payment.cardMoney, seen], pay, arrival(after));
 }

@@ -1,5 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
+import type { CarListing } from '@/api/records';
+import { api } from '@/api/request';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, findAndType } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -20,7 +22,7 @@ jest.mock('@/platform/files', () => ({
 
 /** The seller's own: complete, and not yet submitted. */
 const CAR = carId(8);
-const { network, answer } = useLocalServer();
+const { server, network, answer } = useLocalServer();
 
 const count = (method: string) => network.requests.filter((sent) => sent.startsWith(method)).length;
 
@@ -64,4 +66,26 @@ test('a link to somebody else’s listing leads to its page, not into the wizard
   renderScreen(UploadCars, { carId: carId(4) });
   expect(await screen.findByText('Only the owner may change this')).toBeOnTheScreen();
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('two saves in a row change what was typed, and nothing else of the record', async () => {
+  await signIn('seller@example.com');
+  const { Item } = await api.get<{ Item: CarListing }>('car', { id: CAR });
+  const attributes = { ...Item.attributes, year: 2018, awards: ['Best colour'] };
+  await answer('GET car', 200, { Item: { ...Item, attributes } });
+  await answer('PATCH car', 200, '', 2);
+
+  renderScreen(UploadCars, { carId: CAR });
+  for (const typed of [{ Engine: '1400 cc' }, { Variant: 'DELTA' }]) {
+    await findAndPress('Details', 'tab');
+    for (const [name, text] of Object.entries(typed)) await findAndType(`${name}:`, text);
+    await findAndPress('Next');
+    await screen.findByText('Photos');
+  }
+  const log = await server.fetch(new Request('http://localhost:4001/_standin/log'));
+  const sent = (await log.json()).filter(({ method }: { method: string }) => method === 'PATCH');
+  expect(sent.map(({ body }: { body: CarListing }) => body.attributes)).toMatchObject([
+    { year: 2018, awards: ['Best colour'], engine: '1400 cc' },
+    { year: 2018, awards: ['Best colour'], engine: '1400 cc', trim: 'DELTA' },
+  ]);
 });
