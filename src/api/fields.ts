@@ -18,7 +18,6 @@ export const number: Reader<number> = (value) => {
   const read = label(value) ?? '';
   return String(read).trim() !== '' && Number.isFinite(Number(read)) ? Number(read) : undefined;
 };
-export const numeric = number;
 
 /** A number that some records write as a text. It stays one. */
 export const figure: Reader<Figure> = (value) => (number(value) === undefined ? undefined : label(value));

@@ -22,8 +22,6 @@ import type {
 
 /** Each reads one record for the lists and prices of the app, which then need no doubts about its fields. */
 
-export { label };
-
 export const placeFields = { address: text, city: text, state: text, zipCode: text, country: text };
 export const place = record<LocationData>(placeFields);
 /** Older records hold the badge itself, not its type. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf, numeric } from '@/api/fields';
+import { listOf, number as readNumber } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -51,7 +51,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
         sort,
         ...search,
       });
-      return { rows: requiredList(listOf(accountHit)(users ?? [])), total: numeric(count) };
+      return { rows: requiredList(listOf(accountHit)(users ?? [])), total: readNumber(count) };
     },
     idOf: ({ _source }) => _source.userId ?? _source.email ?? '',
     size: 8,

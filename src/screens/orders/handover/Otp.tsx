@@ -46,7 +46,7 @@ function CodeGenerateForSeller(props: HandoverPanelProps) {
       work: async () => {
         const { orderId: id, date } = name;
         const path = 'buy/schedule/pickup/otp';
-        const { otp, status } = await api.get<{ otp?: number; status?: string }>(path, { id, date });
+        const { otp, status } = await api.get<{ otp?: string | number; status?: string }>(path, { id, date });
         await merge({
           order: { pickupData: { ...order.pickupData, otp } },
           car: { status: required(status) },
