@@ -8,9 +8,9 @@ export const press = (name: string | RegExp, role: Role = 'button') =>
 
 export const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
-/** Waits until it's there, and after the press for what follows at once. */
+/** Waits until it's there and free, and after the press for what follows at once. */
 export async function findAndPress(name: string | RegExp, role: Role = 'button') {
-  const found = await screen.findByRole(role, { name });
+  const found = await screen.findByRole(role, { name, disabled: false });
   await act(async () => fireEvent.press(found));
 }
 

@@ -22,8 +22,9 @@ test('with the log unread, a visit that was not saved never passes for an earlie
   type('Note', NOTE);
   await answer('PATCH sales', 500, {});
   press('Submit');
-  // One in place of the log, one for the visit.
-  await waitFor(() => expect(screen.getAllByText('Something went wrong')).toHaveLength(2));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
+  expect(screen.queryByText('Visit saved')).toBeNull();
+  expect(screen.getByLabelText('Note').props.value).toBe(NOTE);
 
   await findAndPress('Submit');
   expect(await screen.findByText('Visit saved')).toBeTruthy();

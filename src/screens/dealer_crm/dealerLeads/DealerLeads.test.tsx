@@ -52,9 +52,9 @@ test('a note whose answer gets lost is written once, and a refused one keeps its
   expect(await screen.findByText("Couldn't add note")).toBeTruthy();
 
   await answer('PATCH car/direct-deal', 0, {}, 1, true);
-  press('Save');
+  await findAndPress('Save');
   expect(await screen.findByText('Added Notes to lead')).toBeTruthy();
-  expect(screen.getAllByText('Wants it by Friday')).toHaveLength(1);
+  expect(await screen.findAllByText('Wants it by Friday')).toHaveLength(1);
   expect(sent('PATCH')).toHaveLength(2);
 });
 

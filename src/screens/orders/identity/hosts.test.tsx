@@ -125,11 +125,12 @@ test('a seller chooses at most one of their own accounts', async () => {
     const choice = { currentAccount, setcurrentAccount, nextStep };
     return <BankVerification {...choice} isSeller seePaymentStatus={() => {}} />;
   });
-  await press('Receive Payment');
+  const button = await screen.findByRole('button', { name: 'Receive Payment' });
+  expect(button).toBeDisabled();
   await press('Priya Nair', 'checkbox');
+  expect(button).toBeEnabled();
   await press('Priya Nair', 'checkbox');
-  await press('Receive Payment');
-  expect(nextStep).not.toHaveBeenCalled();
+  expect(button).toBeDisabled();
   await press('Priya Nair', 'checkbox');
   await press('Receive Payment');
   expect(nextStep).toHaveBeenCalledTimes(1);

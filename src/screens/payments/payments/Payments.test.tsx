@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
-import { press, type } from '@/testing/press';
+import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -91,7 +91,7 @@ describe('virtual bank accounts', () => {
     const onSelect = jest.fn();
     jest.spyOn(console, 'error').mockImplementation(() => {}); // there is no screen to go back to
     await open('buyer', { onSelect });
-    press('Aarav Mehta');
+    await findAndPress('Aarav Mehta');
     expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ name: 'Aarav Mehta' }));
   });
 });
