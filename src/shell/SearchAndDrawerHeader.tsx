@@ -42,8 +42,8 @@ export function SearchAndDrawerHeader({
 }: Props) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
-  // The narrowest phones have room for one of the two texts.
-  const hasRoom = useWindowDimensions().width >= 360 || title === '';
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < 360;
   /** As wide as the way back, the other end keeps the title in the middle, while that has the room. */
   const [leftWidth, setLeftWidth] = useState(MIN_END);
   const right = [styles.right, title !== '' && { flexBasis: leftWidth }];
@@ -63,7 +63,8 @@ export function SearchAndDrawerHeader({
           onPress={goBack}
         >
           <Ionicons name="chevron-back" size={26} color={iconColor} />
-          {subTitle !== '' && hasRoom && <Text style={styles.subTitle}>{subTitle}</Text>}
+          {/* The narrowest phones have room for one of the two texts. */}
+          {subTitle !== '' && (!isNarrow || title === '') && <Text style={styles.subTitle}>{subTitle}</Text>}
         </Pressable>
       ) : (
         <Pressable
@@ -81,7 +82,7 @@ export function SearchAndDrawerHeader({
           <SearchBox
             {...search}
             ref={searchRef}
-            placeholder={`Search ${WEB_ADDRESS}`}
+            placeholder={isNarrow ? 'Search' : `Search ${WEB_ADDRESS}`}
             leftSearchIconSize={17}
             containerStyle={[styles.searchField, fromHome && styles.searchOverBanner]}
             inputStyle={styles.searchText}

@@ -88,7 +88,13 @@ function Bar({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigatio
                 size={22}
                 color={selected ? Colors.primary_Color : Colors.grey}
               />
-              <Text style={[styles.label, selected && styles.selectedLabel]}>{label}</Text>
+              <Text
+                numberOfLines={1}
+                maxFontSizeMultiplier={1.5}
+                style={[styles.label, selected && styles.selectedLabel]}
+              >
+                {label}
+              </Text>
             </Pressable>
           );
         })}
@@ -105,7 +111,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.borderColor,
     paddingTop: 8,
   },
-  button: { flex: 1, alignItems: 'center' },
+  // Long labels get more of the room than short ones: six in large text need all of it.
+  button: { flexGrow: 1, flexShrink: 1, alignItems: 'center' },
   label: { ...Fonts.fontLight, fontSize: 9.5, color: Colors.grey, marginTop: 2 },
   selectedLabel: { ...Fonts.fontBold, color: Colors.primary_Color },
 });

@@ -1,6 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
@@ -21,7 +20,7 @@ export const firstScreens: RouteName[] = [
 ];
 
 /** For what stands in place of a screen, which would have drawn its own way back. */
-export function PlainPage({ children }: { children: ReactNode }) {
+export function PlainPage({ children }: PropsWithChildren) {
   const { key, name } = useRoute();
   // Not `canGoBack()`: when a tab opens with two screens at once, it isn't true yet.
   const lowest = useNavigationState(({ routes }) => routes[0]?.key === key);
@@ -34,16 +33,9 @@ export function PlainPage({ children }: { children: ReactNode }) {
   );
 }
 
-interface LayoutProps {
-  options: NativeStackNavigationOptions;
-  children: ReactNode;
-}
-
 /** Keeps a screen's fault to itself, and the way back in place. */
-export const screenLayout = ({ options, children }: LayoutProps) => (
-  <ErrorBoundary instead={(notice) => (options.headerShown ? notice : <PlainPage>{notice}</PlainPage>)}>
-    {children}
-  </ErrorBoundary>
+export const screenLayout = ({ children }: PropsWithChildren) => (
+  <ErrorBoundary instead={(notice) => <PlainPage>{notice}</PlainPage>}>{children}</ErrorBoundary>
 );
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.lightBackground } });

@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import { later } from '@/components/states/later';
 import { Home } from '@/screens/discovery/home/Home';
 import type { RouteName, RouteParams, ScreenProps } from '@/shell/routeParams';
-import { Colors, Fonts } from '@/theme';
 
 /** When a route exists at all. */
 export type Condition = 'always' | 'signedIn' | 'signedOut' | 'service' | 'notService';
@@ -35,13 +34,6 @@ type Row<Name extends RouteName, Screen = ComponentType<ScreenProps<Name>>> = Pa
         screen: () => Promise<Record<Name, Screen> | Screen>;
       }
   );
-
-const plainHeader: NativeStackNavigationOptions = {
-  headerShown: true,
-  headerTitleAlign: 'center',
-  headerTitleStyle: { ...Fonts.fontMedium, fontSize: 20, color: Colors.black },
-  headerShadowVisible: true,
-};
 
 type NamesIn<Params> = Params extends object ? keyof Params : never;
 
@@ -74,10 +66,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse') },
   Buy: { getId: by('resumeId', 'carId'), screen: () => import('@/screens/orders/buy/Buy') },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
-  CallBackScreen: {
-    options: { ...plainHeader, title: 'Request a callback' },
-    screen: () => import('@/screens/value_added/help/CallBackScreen'),
-  },
+  CallBackScreen: { screen: () => import('@/screens/value_added/help/CallBackScreen') },
   Camera: { screen: () => import('@/screens/sell/camera/CameraBox').then((m) => m.CameraBox) },
   Car: { getId: by('carId'), screen: () => import('@/screens/car_detail/car/Car') },
   CarBids: {
@@ -152,7 +141,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
     tabBar: true,
     screen: () => import('@/screens/account/loginEmail/LoginEmail').then((m) => m.LoginEmail),
   },
-  Help: { options: plainHeader, screen: () => import('@/screens/value_added/help/Help') },
+  Help: { screen: () => import('@/screens/value_added/help/Help') },
   History: {
     exists: 'signedIn',
     screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),

@@ -18,6 +18,7 @@ export const UIButtonStyles = StyleSheet.create({
   danger: { backgroundColor: Colors.lightRed },
   success: { backgroundColor: Colors.green },
   disabled: { opacity: 0.5 },
+  pale: { backgroundColor: '#FCD299' },
   button: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -38,6 +39,7 @@ export const UIButtonStyles = StyleSheet.create({
   },
   smallTitle: { ...Fonts.sub2, lineHeight: 18 },
   outlineTitle: { color: Colors.black },
+  paleTitle: { color: Colors.labelColor },
 
   image: { width: '100%', height: 120, resizeMode: 'cover', alignSelf: 'center' },
   imgBox: {

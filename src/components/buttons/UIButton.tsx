@@ -27,6 +27,8 @@ export interface UIButtonProps extends Omit<PressableProps, 'children' | 'style'
   /** Shows a spinner; the button is then disabled unless `disabled` says otherwise. */
   loading?: boolean;
   disabled?: boolean;
+  /** Something is still missing; a press may say what. */
+  pale?: boolean;
   /** Can't be pressed because all is done already; unlike a disabled button it keeps its colour. */
   done?: boolean;
   icon?: ReactNode;
@@ -45,6 +47,7 @@ export function UIButton({
   kind,
   size = 'medium',
   loading = false,
+  pale = false,
   done = false,
   disabled = loading || done,
   icon,
@@ -65,7 +68,7 @@ export function UIButton({
         containerStyle,
         type === 'secondary' && styles.secondary,
         kind && styles[kind],
-        disabled && !loading && !done && styles.disabled,
+        pale ? styles.pale : disabled && !loading && !done && styles.disabled,
       ]}
       // Or the touch would go through a disabled button to what lies beneath, and so close a dialog.
       onStartShouldSetResponderCapture={() => disabled}
@@ -90,6 +93,7 @@ export function UIButton({
                   styles.title,
                   size === 'small' && styles.smallTitle,
                   outline && styles.outlineTitle,
+                  pale && styles.paleTitle,
                   textStyle,
                 ]
               }

@@ -24,13 +24,11 @@ export const styles = StyleSheet.create({
   },
   title: { ...Fonts.fontBold, ...Fonts.h2, textAlign: 'center', color: Colors.white },
   circle: {
-    width: BUTTON_SIZE,
-    height: BUTTON_SIZE,
     borderRadius: BUTTON_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.primary_Color,
     ...Shadows.floating,
   },
-  image: { width: BUTTON_SIZE, height: BUTTON_SIZE, borderRadius: BUTTON_SIZE / 2 },
+  image: { width: '100%', height: '100%', borderRadius: BUTTON_SIZE / 2 },
 });

@@ -13,7 +13,7 @@ import {
 import { Colors } from '@/theme';
 
 import { Image } from '../media/Image';
-import { useButtonHeight } from '../page/floating';
+import { useButtonHeight, useButtonSize } from '../page/floating';
 import { styles } from './UIFABButton.styles';
 
 interface UIFABButtonProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -41,6 +41,7 @@ export function UIFABButton({
   titleViewStyle,
   ...pressable
 }: UIFABButtonProps) {
+  const size = useButtonSize();
   const picture = image ? <Image source={image} style={styles.image} /> : icon;
   return (
     <Pressable
@@ -55,7 +56,7 @@ export function UIFABButton({
           <Text style={styles.title}>{text}</Text>
         </View>
       ) : null}
-      <View style={[styles.circle, buttonStyle]}>
+      <View style={[styles.circle, { width: size, height: size }, buttonStyle]}>
         {loading ? <ActivityIndicator color={Colors.white} /> : picture}
       </View>
     </Pressable>

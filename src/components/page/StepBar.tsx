@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useBackAction } from '@/platform/useBackAction';
-import { Colors } from '@/theme';
 
 import { ButtonPair } from '../buttons/ButtonPair';
 import { UIButton } from '../buttons/UIButton';
@@ -50,11 +49,11 @@ export function StepBar(props: StepBarProps) {
       <UIOutlineButton text="Exit" size="large" disabled={loading} onPress={leave} />
       <UIButton
         text={action}
+        type="secondary"
         size="large"
+        pale={!ready || disabled}
         loading={loading}
         disabled={disabled || loading}
-        containerStyle={ready ? styles.ready : styles.pale}
-        textStyle={!ready && styles.paleText}
         onPress={onAction}
       />
     </ButtonPair>
@@ -71,9 +70,4 @@ export function StepBar(props: StepBarProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  pair: { flexGrow: 1 },
-  ready: { backgroundColor: Colors.orange },
-  pale: { backgroundColor: '#FCD299' },
-  paleText: { color: Colors.labelColor },
-});
+const styles = StyleSheet.create({ pair: { flexGrow: 1 } });

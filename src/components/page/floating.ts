@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Platform, type LayoutChangeEvent } from 'react-native';
+import { Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const GAP = 10;
@@ -57,9 +57,13 @@ const highest = () => Math.max(0, ...bars.values());
 export const useFloatingHeight = () =>
   Math.max(useSyncExternalStore(subscribe, highest), useSafeAreaInsets().bottom) + GAP;
 
+/** On the narrowest phones large ones would hide half of a list. */
+export const useButtonSize = () => (useWindowDimensions().width < 360 ? 44 : BUTTON_SIZE);
+
 /** How far above the foot of its page a floating button stands, with `others` between it and the bubble. */
 export function useButtonHeight(others: number) {
+  const size = useButtonSize();
   const { bottom } = useSafeAreaInsets();
   const hasBar = useSyncExternalStore(subscribe, highest) > 0;
-  return ABOVE_BUBBLE + others * (BUTTON_SIZE + GAP) + (hasBar ? 0 : bottom);
+  return ABOVE_BUBBLE + others * (size + GAP) + (hasBar ? 0 : bottom);
 }

@@ -9,6 +9,7 @@ import { RowList } from '@/components/lists/RowList';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
+import { RunNumber } from '@/kits/cars/cards/RunNumber';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors, Fonts } from '@/theme';
@@ -103,7 +104,7 @@ function BidCard({ row, email, onPress, onOptions }: BidCardProps) {
     <PictureRow
       source={car.thumbnail}
       bands={[{ text: chip.text.toUpperCase(), color: chip.color }]}
-      onPicture={car.runNumber && <Text style={styles.runNumber}>#{car.runNumber}</Text>}
+      onPicture={<RunNumber number={car.runNumber} />}
       title={title}
       onPress={onPress}
       aside={
@@ -137,18 +138,6 @@ function BidCard({ row, email, onPress, onOptions }: BidCardProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingBottom: END_SPACE },
   options: { width: 44, alignItems: 'center', paddingTop: 12 },
-  runNumber: {
-    ...Fonts.fontSemiBold,
-    fontSize: 12,
-    position: 'absolute',
-    left: 6,
-    bottom: 6,
-    paddingHorizontal: 6,
-    borderRadius: 4,
-    overflow: 'hidden',
-    color: Colors.white,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
   expiry: {
     alignSelf: 'flex-start',
     paddingHorizontal: 8,

@@ -20,14 +20,12 @@ interface CardTitleProps {
   onPress: () => void;
   /** Leaves room for the heart in the corner. */
   besideHeart?: boolean;
-  /** In a row the picture leaves too little room for more than one. */
-  lines?: number;
 }
 
 /** A button may hold no others, so for screen readers and keyboards the title stands for the card and opens it. */
-export const CardTitle = ({ text, onPress, besideHeart, lines = 1 }: CardTitleProps) => (
+export const CardTitle = ({ text, onPress, besideHeart }: CardTitleProps) => (
   <Pressable role="button" style={besideHeart && styles.besideHeart} onPress={onPress}>
-    <Text style={styles.title} numberOfLines={lines}>
+    <Text style={styles.title} numberOfLines={2}>
       {text}
     </Text>
   </Pressable>

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ListingPicture } from '@/components/media/ListingPicture';
 
@@ -9,6 +9,7 @@ import { Amount, BuyerHeart, CardTitle, EmiLine, Facts, TestDriveChip } from './
 import { styles as cardStyles } from './CardParts.styles';
 import { kilometres } from './cardRules';
 import { styles } from './RowCard.styles';
+import { RunNumber } from './RunNumber';
 import { WhatsappButton } from './WhatsappButton';
 
 /** The picture on the left, the texts on the right: the card of a grid, and a smaller one for strips. */
@@ -31,9 +32,7 @@ export function RowCard({ title, open, ...props }: LayoutProps) {
           ]}
         >
           <BadgeComponent badges={car.badges} type="card" fromBrowse {...sheet} />
-          {cardType === 'auction' && car.runNumber !== undefined && (
-            <Text style={styles.runNumber}>#{car.runNumber}</Text>
-          )}
+          {cardType === 'auction' && <RunNumber number={car.runNumber} />}
         </ListingPicture>
       </View>
       <View style={styles.texts}>

@@ -24,7 +24,7 @@ export function TallCard({ title, open, ...props }: LayoutProps) {
         <BadgeComponent badges={car.badges} {...sheet} />
       </ListingPicture>
       <View style={styles.body}>
-        <CardTitle text={title} onPress={open} lines={2} />
+        <CardTitle text={title} onPress={open} />
         <View style={styles.row}>
           <SellerChips seller={car.seller} fromBrowse {...sheet} />
           <BuyerHeart {...props} />

@@ -15,7 +15,7 @@ import { ForUser } from '@/components/states/ForUser';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { RouteParams, ScreenProps } from '@/shell/routeParams';
-import { Colors, Fonts } from '@/theme';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 const tabs = [
   { value: 'live', text: 'Ongoing' },
@@ -41,7 +41,7 @@ function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
     if (lists[chosen].data) void lists[chosen].refetch();
   };
   return (
-    <View style={styles.page}>
+    <>
       <PillTabs options={tabs} value={tab} onChange={change} style={styles.tabs} />
       <PagedList
         key={tab}
@@ -55,7 +55,7 @@ function OwnEvents({ user, dealerId, dealerEmail }: OwnEventsProps) {
           />
         )}
       />
-    </View>
+    </>
   );
 }
 
@@ -97,15 +97,17 @@ const EventRow = ({ event: { name, startDate, locationData }, onView, onCars }: 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  tabs: { margin: 12 },
+  tabs: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 12, backgroundColor: Colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.lightBackground,
+    marginTop: 12,
+    marginHorizontal: 12,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    ...Shadows.card,
   },
   texts: { flex: 1, gap: 4 },
   name: { ...Fonts.fontSemiBold, ...Fonts.h2, color: Colors.labelColor },

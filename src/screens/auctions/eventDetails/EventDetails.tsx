@@ -10,6 +10,7 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
+import { Notice } from '@/components/states/Notice';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { CarCard } from '@/kits/cars/cards/CarCard';
@@ -73,7 +74,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
                 )}
               </View>
             }
-            ListEmptyComponent={<Text style={styles.heading}>No Cars</Text>}
+            ListEmptyComponent={<Notice empty text="No Cars" />}
             renderItem={({ item }) => (
               <CarCard
                 item={item}

@@ -92,7 +92,7 @@ const explainTestDrive = () =>
 
 const styles = StyleSheet.create({
   head: { gap: 10, paddingHorizontal: 16 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
   title: { ...Texts.title, maxWidth: '70%', color: Colors.labelColor },
   strip: { marginHorizontal: -16 },
   chips: { alignItems: 'center', gap: 5, paddingHorizontal: 16, paddingVertical: 2 },

@@ -14,7 +14,7 @@ import { errorToast } from '@/components/overlays/toasts';
 import { Notice } from '@/components/states/Notice';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
-import { Colors } from '@/theme';
+import { Colors, Fonts } from '@/theme';
 import { digitsOnly } from '@/utils/useField';
 
 import { accountHit } from '../accountHit';
@@ -79,6 +79,8 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
               placeholder="Search By Number"
               keyboardType="number-pad"
               height={50}
+              bgWhite
+              otherStyles={Fonts.sub}
               onChangeText={(text) =>
                 digitsOnly(text) ? setNumber(text) : errorToast('Please enter valid number')
               }
@@ -108,7 +110,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
           renderRow={({ _source }) => <AccountCard account={_source} onChoose={() => choose(_source)} />}
         />
       ) : (
-        <Notice text="No Data To Show" />
+        <Notice empty text="No Data To Show" />
       )}
     </Page>
   );
@@ -126,5 +128,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, zIndex: 1 },
   // Side by side on all but the narrowest phones, where they would cut their texts.
   field: { flex: 1, minWidth: 160 },
-  role: { marginVertical: 10 },
+  role: { marginTop: 12 },
 });

@@ -56,7 +56,6 @@ const chipsOf = <Entry extends { selected: boolean }>(
 export function BodyType({ expanded }: { expanded?: boolean }) {
   const types = useStore((state) => state.search.filters.body_type);
   const term = useStore((state) => state.search.searchTerm.toLowerCase());
-  const { width } = useWindowDimensions();
   const press = (type: (typeof types)[number]) => changeFilter({ body_type: flip(types, type) });
 
   // A typed body type has the search field to show it.
@@ -72,7 +71,7 @@ export function BodyType({ expanded }: { expanded?: boolean }) {
               role="checkbox"
               aria-checked={type.selected}
               aria-label={type.name}
-              style={[styles.body, { width: width / 4 }, type.selected && styles.chosenBody]}
+              style={[styles.body, type.selected && styles.chosenBody]}
               onPress={() => press(type)}
             >
               {Drawing && <Drawing width={64} height={30} />}
@@ -150,7 +149,10 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   text: { ...Texts.caption, textAlign: 'center', color: Colors.darkText },
 
+  /** Three in a row, from edge to edge. */
   body: {
+    flexGrow: 1,
+    flexBasis: '30%',
     alignItems: 'center',
     gap: 4,
     paddingVertical: 8,

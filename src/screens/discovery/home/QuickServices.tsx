@@ -54,7 +54,7 @@ export function QuickServices() {
 
 const styles = StyleSheet.create({
   tiles: { ...block, flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, paddingVertical: 14 },
-  tile: { width: '25%', height: 80, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  tile: { width: '25%', minHeight: 80, alignItems: 'center', justifyContent: 'center', gap: 6 },
   pressed: { opacity: 0.6 },
   picture: { width: 52, height: 52 },
   label: tileLabel,

@@ -15,5 +15,6 @@ export const block: ViewStyle = {
 export const tileLabel: TextStyle = {
   ...Texts.caption,
   ...Fonts.fontMedium,
+  textAlign: 'center',
   color: Colors.darkText,
 };

@@ -27,7 +27,7 @@ export function MapCarCard({ item }: { item: CarSearchHit }) {
         <BadgeComponent badges={car.badges} type="card" fromBrowse disabledBottomsheet />
       </ListingPicture>
       <View style={styles.texts}>
-        <CardTitle text={generateShortDescription(item, 20)} onPress={open} besideHeart lines={2} />
+        <CardTitle text={generateShortDescription(item, 20)} onPress={open} besideHeart />
         <Facts city={car.locationData?.city} distance={kilometres(car, 'Km')} />
         <Amount {...untilTheEnd(car)} />
         <View style={styles.seller}>

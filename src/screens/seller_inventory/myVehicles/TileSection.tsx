@@ -45,7 +45,7 @@ function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: nu
         <Ionicons aria-hidden name={icon} size={26} color={Colors.primary_Color} />
       </View>
       <Text style={[myVehiclesStyles.title, size(12)]}>{title}</Text>
-      {count > 0 && <Text style={styles.count}>{count}</Text>}
+      {count > 0 && <Text style={[styles.count, !open && styles.belowSoon]}>{count}</Text>}
       {!open && <ComingSoon />}
     </Pressable>
   );
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
     backgroundColor: Colors.orange,
   },
+  belowSoon: { top: 8 },
   soon: {
     ...Fonts.fontSemiBold,
     position: 'absolute',

@@ -28,7 +28,7 @@ export function CarLoan({ route }: ScreenProps<'CarLoan'>) {
   return (
     <View style={styles.page}>
       <Page title="Car Loan" from="Back" showNotifications={false}>
-        <Banner file="assets/homepage/banners/loan_bannerv1.jpg" height={220} />
+        <Banner file="assets/homepage/banners/loan_bannerv1.jpg" ratio={1.77} />
         <ForUser signedOut={<Invitation button="Login To Continue" onPress={check(askSignIn)} />}>
           {(user) =>
             creditOf(user) === 'unknown' ? (

@@ -8,9 +8,9 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { DropDown } from '@/components/fields/DropDown';
 import { FieldError } from '@/components/fields/Field';
-import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { ForUser } from '@/components/states/ForUser';
+import { Page } from '@/shell/Page';
 import { useStore } from '@/store';
 import { Colors, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
@@ -40,7 +40,7 @@ export function CallBackScreen() {
   const request = () => (phoneNumber === '' ? setError('Phone number is required') : handleCallBack.run());
 
   return (
-    <FormScroll contentContainerStyle={styles.content}>
+    <Page title="Request a callback" showNotifications={false}>
       <View>
         <Text style={styles.label}>Phone Number</Text>
         <CustomInput label="Phone Number" placeholder="94XXXXXXXX" value={phoneNumber} disabled bgWhite />
@@ -75,12 +75,11 @@ export function CallBackScreen() {
           <UIButton text="Request a Callback" size="large" loading={handleCallBack.busy} onPress={request} />
         )}
       </ForUser>
-    </FormScroll>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 16, gap: 18, backgroundColor: Colors.homeBackground },
   label: { ...Texts.heading, marginBottom: 6, color: Colors.darkText },
   list: { width: '100%', marginVertical: 0 },
   text: { ...Texts.text, textAlign: 'center', color: Colors.lightText },

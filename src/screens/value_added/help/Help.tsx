@@ -3,17 +3,17 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { UIButton } from '@/components/buttons/UIButton';
-import { FormScroll } from '@/components/fields/FormScroll';
 import { RowSection } from '@/components/page/Section';
 import { SUPPORT_EMAIL, SUPPORT_WHATSAPP_NUMBER, URL_FAQ } from '@/config';
 import { openLink } from '@/platform/openLink';
 import { whatsappChat } from '@/platform/whatsapp';
 import { navigate } from '@/shell/navigation';
+import { Page } from '@/shell/Page';
 import { Colors, Texts } from '@/theme';
 
 /** The ways to reach the operator's support. */
 export const Help = () => (
-  <FormScroll contentContainerStyle={styles.content}>
+  <Page title="Help" showNotifications={false}>
     <Text role="heading" style={styles.question}>
       Hello, How can we help?
     </Text>
@@ -33,10 +33,9 @@ export const Help = () => (
       />
       <UIButton text="Mail" type="outline" size="large" onPress={() => openLink(`mailto:${SUPPORT_EMAIL}`)} />
     </ButtonPair>
-  </FormScroll>
+  </Page>
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: 16, gap: 20, backgroundColor: Colors.homeBackground },
   question: { ...Texts.title, color: Colors.labelColor },
 });

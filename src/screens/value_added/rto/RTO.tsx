@@ -29,7 +29,7 @@ export function RTO() {
   usePaidDetails();
   return (
     <Page title="RTO Check" from="Back" showNotifications={false}>
-      <Banner file="assets/rto/banner.jpg" />
+      <Banner file="assets/rto/banner.jpg" ratio={2.3} />
       <View style={styles.card}>
         <View>
           <Text style={styles.offer}>First RC details free</Text>

@@ -71,6 +71,7 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
             text="Confirm"
             type="secondary"
             size="large"
+            pale={!isPlaceKnown(draft)}
             loading={booking.busy}
             disabled={booking.busy || !isPlaceKnown(draft)}
             onPress={confirm}
