@@ -50,6 +50,7 @@ export function SwipeTabs<Value>({
       }}
       onMoveShouldSetResponderCapture={({ nativeEvent }) => isSwipe(nativeEvent)}
       onResponderTerminationRequest={() => false}
+      onResponderGrant={() => true} // or a list in it would take the swipe, once it goes up or down
       onResponderRelease={({ nativeEvent }) => turn(nativeEvent)}
     >
       {children}
