@@ -5,30 +5,18 @@ import { listOf, number } from '@/api/fields';
 import { carHit } from '@/api/readers';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import type { CarSearchQuery } from './buildCarSearchQuery';
 import { initialCarFilter, type CarFilterState } from './carFilter';
 import { markHit, unmarkHit, withPage } from './hits';
-import { stores, suggesting, suggests } from './searchSteps';
-import { newest } from './tasks';
+import { searches, searching, stores, suggesting, type Searching } from './searchSteps';
 
-interface SearchState {
-  /** A first page is on its way. */
-  loading: boolean;
+interface SearchState extends Searching<CarSearchQuery> {
   list: CarSearchHit[];
   filters: CarFilterState;
   searchTerm: string;
-  /** A further page is on its way. */
-  loadingMore: boolean;
-  /** The last search failed: what `from` and `query` name isn't in the list. */
-  failed: boolean;
-  /** Offset of the last requested page. */
-  from: number;
-  /** The last search's body: further pages ask the same question. */
   query: CarSearchQuery;
-  size: number | undefined;
   counts: number;
   suggestions: CarSearchHit[];
   suggest_loading: boolean;
@@ -86,25 +74,13 @@ const isCar = (id: string) => (hit: CarSearchHit) => (hit._source.car_id ?? hit.
 
 export const search = createReducer(initialState, (builder) =>
   builder
-    .addCase(searchRequest, (state, { data }) => {
-      state.from = data.from ?? 0;
-      state.loading = data.from === 0;
-      state.loadingMore = state.from > 0;
-      state.failed = false;
-      state.size = data.size;
-      state.query = data;
-    })
+    .addCase(searchRequest, searching.begun)
     .addCase(searchResponse, (state, { data, from, counts }) => {
-      state.loading = false;
-      state.loadingMore = false;
+      searching.ended(state);
       state.list = withPage(state.list, data, from);
       state.counts = counts ?? 0;
     })
-    .addCase(searchFailed, (state) => {
-      state.loading = false;
-      state.loadingMore = false;
-      state.failed = true;
-    })
+    .addCase(searchFailed, searching.failed)
     .addCase(updateSearchTermRes, (state, { data }) => {
       // A body type that the old term names has no chip of its own: it goes with the term.
       const old = state.searchTerm.toLowerCase();
@@ -143,19 +119,15 @@ export async function searchCars(query: CarSearchQuery) {
   return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body.count) };
 }
 
-newest(searchRequest, {
-  run: async ({ data, cb }, { dispatch, wait }) => {
-    const { hits, count } = await wait(searchCars(data));
-    dispatch(searchResponse(hits, data.from, count));
-    cb?.();
-  },
-  failed: ({ cb }, { dispatch }, error) => {
-    dispatch(searchFailed(error));
-    errorToast('Something Went Wrong');
-    cb?.();
-  },
+searches(searchRequest, {
+  search: searchCars,
+  done: ({ hits, count }, { from }) => searchResponse(hits, from, count),
+  failed: searchFailed,
 });
-
-suggests(suggestionRequest, { search: searchCars, done: suggestionResponse, failed: suggestionFailed });
+searches(suggestionRequest, {
+  search: searchCars,
+  done: ({ hits }) => suggestionResponse(hits),
+  failed: suggestionFailed,
+});
 stores(updateSearchTermReq, updateSearchTermRes);
 stores(updateFilterReq, updateFilterRes);

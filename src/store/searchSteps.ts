@@ -3,7 +3,45 @@ import { errorToast } from '@/components/overlays/toasts';
 import type { ActionCreator, Done } from './action';
 import { newest } from './tasks';
 
-/** What the car search and the service search do alike about term, filter and suggestions. */
+/** What the car search and the service search do alike. */
+
+interface Page {
+  from?: number;
+  size?: number;
+}
+
+export interface Searching<Query extends Page> {
+  /** A first page is on its way. */
+  loading: boolean;
+  /** A further page is on its way. */
+  loadingMore: boolean;
+  /** The last search failed: what `from` and `query` name isn't in the list. */
+  failed: boolean;
+  /** Offset of the last requested page. */
+  from: number;
+  size: number | undefined;
+  /** The last search's body: further pages ask the same question. None before the first search. */
+  query: Query | undefined;
+}
+
+export const searching = {
+  begun: <Query extends Page>(state: Searching<Query>, { data }: { data: Query }) => {
+    state.from = data.from ?? 0;
+    state.loading = state.from === 0;
+    state.loadingMore = state.from > 0;
+    state.failed = false;
+    state.size = data.size;
+    state.query = data;
+  },
+  ended: (state: Pick<Searching<Page>, 'loading' | 'loadingMore'>) => {
+    state.loading = false;
+    state.loadingMore = false;
+  },
+  failed: (state: Pick<Searching<Page>, 'loading' | 'loadingMore' | 'failed'>) => {
+    searching.ended(state);
+    state.failed = true;
+  },
+};
 
 interface Suggested<Hit> {
   loading: boolean;
@@ -34,23 +72,26 @@ export const suggesting = {
 
 type Creator<Fields extends object> = ActionCreator<string, any[], Fields>;
 
-interface SuggestionSteps<Query, Hit> {
-  search: (query: Query) => Promise<{ hits: Hit[] }>;
-  done: (hits: Hit[]) => { type: string };
+interface SearchTask<Query, Answer> {
+  search: (query: Query) => Promise<Answer>;
+  done: (answer: Answer, query: Query) => { type: string };
   failed: (error: unknown) => { type: string };
 }
 
-export const suggests = <Query, Hit>(
-  request: Creator<{ data: Query }>,
-  { search, done, failed }: SuggestionSteps<Query, Hit>,
+/** A request that the server answers with hits, for a list or as suggestions. */
+export const searches = <Query, Answer>(
+  request: Creator<{ data: Query; cb?: Done }>,
+  { search, done, failed }: SearchTask<Query, Answer>,
 ) =>
   newest(request, {
-    run: async ({ data }, { dispatch, wait }) => {
-      dispatch(done((await wait(search(data))).hits));
+    run: async ({ data, cb }, { dispatch, wait }) => {
+      dispatch(done(await wait(search(data)), data));
+      cb?.();
     },
-    failed: (_, { dispatch }, error) => {
+    failed: ({ cb }, { dispatch }, error) => {
       dispatch(failed(error));
       errorToast('Something Went Wrong');
+      cb?.();
     },
   });
 
@@ -66,23 +107,14 @@ export const stores = <Data>(
     },
   });
 
-interface Paged<Query> {
-  loading: boolean;
-  loadingMore: boolean;
-  failed: boolean;
-  from: number;
-  size?: number;
-  query?: Query;
-}
-
 /** Whether there is a page to ask for: one after the last, or one that failed. */
 export const isThereMore = (
-  { failed, from, size = 0 }: Pick<Paged<unknown>, 'failed' | 'from' | 'size'>,
+  { failed, from, size = 0 }: Pick<Searching<Page>, 'failed' | 'from' | 'size'>,
   total: number,
 ) => failed || from + size < total;
 
 /** What to ask for the next page, or again for the one that failed; nothing while another is on its way. */
-export function nextPage<Query extends object>(search: Paged<Query>, total: number) {
+export function nextPage<Query extends Page>(search: Searching<Query>, total: number) {
   const { loading, loadingMore, failed, from, size = 0, query } = search;
   if (loading || loadingMore || !query || !isThereMore(search, total)) return undefined;
   return { ...query, from: failed ? from : from + size };

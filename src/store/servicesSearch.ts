@@ -5,33 +5,20 @@ import { listOf, number } from '@/api/fields';
 import { serviceHit } from '@/api/serviceReaders';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
 import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';
 import { markHit, unmarkHit, withPage } from './hits';
-import { stores, suggesting, suggests } from './searchSteps';
-import { newest } from './tasks';
+import { searches, searching, stores, suggesting, type Searching } from './searchSteps';
 
-interface ServicesSearchState {
-  /** A first page is on its way. */
-  loading: boolean;
+interface ServicesSearchState extends Searching<ServiceSearchQuery> {
   list: ServiceSearchHit[];
   cityList: ServiceSearchHit[];
   similarList: ServiceSearchHit[];
   filters: ServiceFilterState;
   searchTerm: string;
-  /** A further page is on its way. */
-  loadingMore: boolean;
-  /** The last search failed: what `from` and `query` name isn't in the list. */
-  failed: boolean;
-  /** Offset of the last requested page. */
-  from: number;
-  /** The last search's body; none before the first one. */
-  query: ServiceSearchQuery | undefined;
   /** Whose answer the list is: while another search runs, that of the one before. */
   answered: ServiceSearchQuery | undefined;
-  size: number | undefined;
   suggestions: ServiceSearchHit[];
   suggest_loading: boolean;
   count: number;
@@ -130,28 +117,16 @@ export const servicesSearch = createReducer(initialState, (builder) =>
     .addCase(updateFilterServicesRes, (state, { data }) => {
       state.filters = data;
     })
-    .addCase(searchServicesRequest, (state, { data }) => {
-      state.from = data.from ?? 0;
-      state.loading = state.from === 0;
-      state.loadingMore = state.from > 0;
-      state.failed = false;
-      state.size = data.size;
-      state.query = data;
-    })
+    .addCase(searchServicesRequest, searching.begun)
     .addCase(searchServiceResponse, (state, { data, from, count, cityList, similarList }) => {
-      state.loading = false;
-      state.loadingMore = false;
+      searching.ended(state);
       state.list = withPage(state.list, data, from);
       state.answered = state.query;
       state.count = count ?? 0;
       state.cityList = cityList ?? [];
       state.similarList = similarList ?? [];
     })
-    .addCase(searchServiceFailed, (state) => {
-      state.loading = false;
-      state.loadingMore = false;
-      state.failed = true;
-    })
+    .addCase(searchServiceFailed, searching.failed)
     .addCase(suggestionServiceRequest, suggesting.begun)
     .addCase(suggestionServiceResponse, suggesting.done)
     .addCase(suggestionServiceFailed, suggesting.failed)
@@ -187,22 +162,15 @@ async function searchServices(query: ServiceSearchQuery) {
   };
 }
 
-newest(searchServicesRequest, {
-  run: async ({ data, cb }, { dispatch, wait }) => {
-    const { hits, count, cityHits, similarHits } = await wait(searchServices(data));
-    dispatch(searchServiceResponse(hits, data.from, count, cityHits, similarHits));
-    cb?.();
-  },
-  failed: ({ cb }, { dispatch }, error) => {
-    dispatch(searchServiceFailed(error));
-    errorToast('Something Went Wrong');
-    cb?.();
-  },
-});
-
-suggests(suggestionServiceRequest, {
+searches(searchServicesRequest, {
   search: searchServices,
-  done: suggestionServiceResponse,
+  done: ({ hits, count, cityHits, similarHits }, { from }) =>
+    searchServiceResponse(hits, from, count, cityHits, similarHits),
+  failed: searchServiceFailed,
+});
+searches(suggestionServiceRequest, {
+  search: searchServices,
+  done: ({ hits }) => suggestionServiceResponse(hits),
   failed: suggestionServiceFailed,
 });
 stores(updateServiceSearchTermReq, updateServiceSearchTermRes);
