@@ -1,4 +1,13 @@
-import { useEffect, useState, type ComponentType, type Context, type PropsWithChildren } from 'react';
+import {
+  createContext,
+  use,
+  useDeferredValue,
+  useEffect,
+  useState,
+  type ComponentType,
+  type Context,
+  type PropsWithChildren,
+} from 'react';
 import { Animated, Keyboard, Modal, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
@@ -12,10 +21,18 @@ const { Context: OwnScrolling } = ScrollView as unknown as { Context: Context<un
  * A plain view of the window. React Native's modal is a page of the system's own here, as the photo library, the share
  * sheet and the payment gateway are: of these only one opens at a time, and it takes along what was opened from it.
  *
- * What opens later lies on top, also over those pages: show a layer first and open the page second. Of two layers
- * mounted in the same update, the inner one would lie beneath the outer one.
+ * What opens later lies on top, also over those pages: show a layer first and open the page second.
  */
-export function Layer({ animationType = 'none', onRequestClose, children, ...view }: LayerProps) {
+export function Layer(props: LayerProps) {
+  const isInner = use(WithinLayer);
+  // Mounted in the same update, the inner one of two layers would lie beneath the outer one.
+  const isOuterThere = useDeferredValue(true, !isInner);
+  return isOuterThere && <WindowView {...props} />;
+}
+
+const WithinLayer = createContext(false);
+
+function WindowView({ animationType = 'none', onRequestClose, children, ...view }: LayerProps) {
   const { height } = useWindowDimensions();
   /** From 0 to 1, in place. */
   const [arrival] = useState(() => new Animated.Value(animationType === 'none' ? 1 : 0));
@@ -42,7 +59,9 @@ export function Layer({ animationType = 'none', onRequestClose, children, ...vie
         onStartShouldSetResponder={() => true}
       >
         <OwnLists>
-          <OwnScrolling.Provider value={null}>{children}</OwnScrolling.Provider>
+          <OwnScrolling.Provider value={null}>
+            <WithinLayer value>{children}</WithinLayer>
+          </OwnScrolling.Provider>
         </OwnLists>
       </Animated.View>
     </FullWindowOverlay>

@@ -16,8 +16,8 @@ import { TallCard } from './TallCard';
 export interface CarCardProps extends BadgeSheetProps {
   item: CarSearchHit;
   carID: string;
-  /** "list" is the tall card and "horizontal" the one for a strip; all others are the row of a grid. */
-  type?: string;
+  /** "list" is the tall card and "horizontal" the one for a strip; else it's the row of a grid. */
+  type?: 'list' | 'horizontal' | 'grid';
   /** "auction": a car of an auction event; "certifier": opens the certifier's checklist. */
   cardType?: 'buy' | 'auction' | 'certifier';
   /** 1 shows a row's bid and the time left. */
@@ -34,7 +34,7 @@ export interface LayoutProps extends CarCardProps {
 
 /** The card of a car in every list. */
 export function CarCard(props: CarCardProps) {
-  const { item, type, cardType } = props;
+  const { item, type = 'grid', cardType } = props;
   const { width, height } = useWindowDimensions();
   const open = () => press(item, cardType);
   const size = {
@@ -42,11 +42,10 @@ export function CarCard(props: CarCardProps) {
     horizontal: { width: width * 0.75, minHeight: 120 },
     grid: { width: width * 0.95, minHeight: height * 0.23 },
   };
-  const layout = type === 'list' || type === 'horizontal' ? type : 'grid';
-  const Layout = layout === 'list' ? TallCard : RowCard;
+  const Layout = type === 'list' ? TallCard : RowCard;
 
   return (
-    <Pressable accessible={false} tabIndex={-1} style={[styles.card, size[layout]]} onPress={open}>
+    <Pressable accessible={false} tabIndex={-1} style={[styles.card, size[type]]} onPress={open}>
       <Layout {...props} title={generateShortDescription(item, 18)} open={open} />
     </Pressable>
   );

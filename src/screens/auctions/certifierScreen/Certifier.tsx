@@ -43,7 +43,7 @@ function Workspace() {
           <CarCard
             item={toSearchHit(car)}
             carID={car.carId}
-            type="lists"
+
             cardType="certifier"
             tabIndex={1}
             {...badges.chips}

@@ -79,7 +79,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
               <CarCard
                 item={item}
                 carID={item._id}
-                type="lists"
+
                 cardType="auction"
                 tabIndex={1}
                 {...badgeInfo.chips}

@@ -81,7 +81,7 @@ function WonCar({ car }: { car: CarListing }) {
     <CarCard
       item={{ ...hit, _source: { ...hit._source, price } }}
       carID={hit._id}
-      type="lists"
+
       cardType="auction"
       tabIndex={1}
     />
