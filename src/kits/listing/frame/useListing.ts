@@ -2,7 +2,6 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
-import type { Reader } from '@/api/fields';
 import { serviceListing } from '@/api/serviceReaders';
 import { updateListing, withChanges, type ListingKind, type ListingPart } from '@/api/updateListing';
 import { useReadAgain } from '@/store/useReadAgain';
@@ -13,9 +12,9 @@ import type { Fields, Listings } from './wizardTabs';
 
 type Stored = Record<string, unknown>;
 
-const readers: { [Kind in ListingKind]: Reader<Listings[Kind]> } = {
-  car: carRecord,
-  service: serviceListing,
+const readers = {
+  car: (stored: unknown) => required(carRecord(stored)),
+  service: (stored: unknown) => required(serviceListing(stored)),
 };
 
 /**
@@ -29,7 +28,7 @@ export function useListing<Kind extends ListingKind>(
 ) {
   type Listing = Listings[Kind];
   const client = useQueryClient();
-  const read = (stored: unknown) => required((readers[kind] as Reader<Listing>)(stored));
+  const read = readers[kind] as (stored: unknown) => Listing;
   const fieldsFor = (stored: Stored, fields: Fields<Kind>) =>
     typeof fields === 'function' ? fields(read(stored)) : fields;
   const options = {
