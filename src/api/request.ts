@@ -110,7 +110,7 @@ async function call<Reply>(
   try {
     return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
-    const used = await token;
+    const used = await token?.catch(() => null);
     if (used) lookInto(error, method === 'GET' && path === 'user', used).catch(console.warn);
     throw error;
   }
