@@ -66,7 +66,7 @@ export function mediaStore(app: Hono, world: World) {
     const bytes = await context.req.arrayBuffer();
     // Somebody else may have been quicker.
     if (!mayStore(world, user, key)) return refusal();
-    const type = context.req.header('content-type') ?? '';
+    const [type = ''] = (context.req.header('content-type') ?? '').split(';');
     world.media.set(key, {
       bytes,
       type: HARMLESS.test(type) ? type : 'application/octet-stream',

@@ -222,7 +222,7 @@ describe('the media store', () => {
 
   test.each([
     ['image/png', 'image/png'],
-    ['video/quicktime', 'video/quicktime'],
+    ['video/webm;codecs=vp9', 'video/webm'],
     ['application/pdf', 'application/pdf'],
     ['image/svg+xml', 'application/octet-stream'],
     ['text/html', 'application/octet-stream'],
