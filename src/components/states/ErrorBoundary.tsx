@@ -1,6 +1,7 @@
 import { Component, type PropsWithChildren, type ReactNode } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { Notice } from './Notice';
 
@@ -11,7 +12,12 @@ type Props = PropsWithChildren<{
   retryOn?: unknown;
 }>;
 
-/** Keeps a fault to the part of the app that it encloses. */
+function OnReturn({ retry }: { retry: () => void }) {
+  useReadAgain(retry);
+  return null;
+}
+
+/** Keeps a fault to the part of the app that it encloses. Without a network it may only be a file that didn't come. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 
@@ -25,6 +31,11 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
     const { children, instead = (notice) => notice } = this.props;
     if (!this.state.failed) return children;
     const retry = () => this.setState({ failed: false });
-    return instead(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />);
+    return (
+      <>
+        <OnReturn retry={retry} />
+        {instead(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />)}
+      </>
+    );
   }
 }
