@@ -165,7 +165,7 @@ export const serviceOrder = record<ServiceOrderRecord>(
 
 /** What a step has changed. */
 export const serviceOrderChange = record<Partial<ServiceOrderItem>>(orderedService);
-export const savedCheckout = record<BuyResume>(
+export const checkoutRecord = record<BuyResume>(
   {
     id: text,
     carId: text,

@@ -96,7 +96,7 @@ const written = ({ latitude, longitude }: GeoPoint) => `${latitude},${longitude}
 export const addressAt = (point: GeoPoint, more: Query) => geocode({ latlng: written(point), ...more });
 
 /** Where an address lies; nothing when the service knows of no such place. */
-export async function pointOf(address: string, country: string): Promise<GeoPoint | undefined> {
+export async function findPoint(address: string, country: string): Promise<GeoPoint | undefined> {
   const found = await geocode({ address, components: `country:${country}` });
   return found && { latitude: found.geometry.location.lat, longitude: found.geometry.location.lng };
 }

@@ -6,7 +6,7 @@ import { EventDetails } from '@/screens/auctions/eventDetails/EventDetails';
 import { Car } from '@/screens/car_detail/car/Car';
 import { lead } from '@/screens/dealer_crm/leads/records';
 import { CarSubmitModal } from '@/screens/listing_wizard/submitted/CarSubmitModal';
-import { ServiceDetailsScreen } from '@/screens/services/serviceDetails/ServiceDetailsScreen';
+import { ServiceDetails } from '@/screens/services/serviceDetails/ServiceDetails';
 import { isSent } from '@/screens/value_added/insurance/useApplication';
 import { store } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
@@ -29,7 +29,7 @@ const sent = (call: string) => network.requests.filter((request) => request.star
 
 test.each<[string, ComponentType<any>, object]>([
   [`POST cars/views?id=${carId(1)}`, Car, { carId: carId(1) }],
-  [`POST service/views?id=${serviceId(1)}`, ServiceDetailsScreen, { id: serviceId(1) }],
+  [`POST service/views?id=${serviceId(1)}`, ServiceDetails, { id: serviceId(1) }],
 ])('%s tells of a visit, without a body', async (call, page, params) => {
   await signIn();
   renderScreen(page, params);

@@ -1,6 +1,6 @@
 import { ChipRow } from '@/components/buttons/ChipRow';
 import { store, useStore } from '@/store';
-import { searchWithFilter } from '@/store/carSearch';
+import { searchWithFilter } from '@/store/askForCars';
 import { updateSearchTermReq } from '@/store/search';
 
 import { logEvent, ScreenNames } from './analytics';

@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 
 import { UITextInput } from '@/components/fields/UITextInput';
 import { useStore, useStoreDispatch } from '@/store';
-import { searchFirstPage } from '@/store/carSearch';
+import { searchFirstPage } from '@/store/askForCars';
 import { updateSearchTermReq } from '@/store/search';
-import { searchServices, type ServiceQuestion } from '@/store/serviceSearch';
+import { searchServices, type ServiceQuestion } from '@/store/askForServices';
 import { updateServiceSearchTermReq } from '@/store/servicesSearch';
 import { Colors } from '@/theme';
 

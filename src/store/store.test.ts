@@ -7,7 +7,7 @@ import { signIn } from '@/testing/signIn';
 import { useAction } from '@/utils/useAction';
 
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
-import { searchFirstPage, searchNextPage, type Asker } from './carSearch';
+import { searchFirstPage, searchNextPage, type Asker } from './askForCars';
 import { initialCarFilter, type CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
 import { addToCartRequest } from './cart';

@@ -51,7 +51,7 @@ const channelSettings = () =>
 
 const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').then((m) => m.BuyingScreen);
 
-const servicesHome = () => import('@/screens/services/home/ServicesHome').then((m) => m.ServicesHome);
+const servicesHome = () => import('@/screens/services/services/Services').then((m) => m.Services);
 
 const clickAndScan = () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan);
 
@@ -84,7 +84,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   CertifierAuctionsScreen: {
     exists: 'notService',
-    screen: () => import('@/screens/auctions/certifierAuctions/CertifierAuctionsScreen'),
+    screen: () => import('@/screens/auctions/certifierAuctionsScreen/CertifierAuctionsScreen'),
   },
   CertifierScreen: {
     exists: 'notService',
@@ -129,8 +129,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   Dealers: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/dealers/Dealers') },
   DirectDeal: {
     getId: by('id'),
-    screen: () =>
-      import('@/screens/orders/directDealScreen/DirectDealScreen').then((m) => m.DirectDealScreen),
+    screen: () => import('@/screens/orders/directDeal/DirectDealScreen').then((m) => m.DirectDealScreen),
   },
   Email: { exists: 'signedIn', tabBar: true, screen: channelSettings },
   EventDetails: { getId: by('id'), screen: () => import('@/screens/auctions/eventDetails/EventDetails') },
@@ -144,7 +143,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   Help: { screen: () => import('@/screens/value_added/help/Help') },
   History: {
     exists: 'signedIn',
-    screen: () => import('@/screens/orders/historyScreen/HistoryScreen').then((m) => m.HistoryScreen),
+    screen: () => import('@/screens/orders/history/HistoryScreen').then((m) => m.HistoryScreen),
   },
   Home: { tabBar: true, component: Home },
   Insurance: { screen: () => import('@/screens/value_added/insurance/Insurance') },
@@ -154,7 +153,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   IPL: { screen: () => import('@/screens/value_added/ipl/IPL') },
   LeadDetails: { getId: by('id'), screen: () => import('@/screens/dealer_crm/leadDetails/LeadDetails') },
-  Leads: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/vehicleLead/Leads') },
+  Leads: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/leads/Leads') },
   LoanReport: { screen: () => import('@/screens/service_provider/loanReport/LoanReport') },
   LoansScreen: { screen: () => import('@/screens/service_provider/loansScreen/LoansScreen') },
   LoanSteps: { getId: by('carId'), screen: () => import('@/screens/value_added/loanSteps/LoanSteps') },
@@ -171,7 +170,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   MapsSearch: { screen: () => import('@/screens/discovery/mapsSearch/MapsSearch') },
   MapsSearchServices: {
     screen: () =>
-      import('@/screens/services/mapsServiceSearch/MapsServiceSearch').then((m) => m.MapsServiceSearch),
+      import('@/screens/services/mapsSearchServices/MapsServiceSearch').then((m) => m.MapsServiceSearch),
   },
   Menu: { exists: 'signedIn', tabBar: true, screen: () => import('@/screens/account/menu/Menu') },
   MyCars: { exists: 'signedIn', screen: () => import('@/screens/seller_inventory/myCars/MyCars') },
@@ -244,8 +243,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   ServiceDetails: {
     getId: by('id'),
-    screen: () =>
-      import('@/screens/services/serviceDetails/ServiceDetailsScreen').then((m) => m.ServiceDetailsScreen),
+    screen: () => import('@/screens/services/serviceDetails/ServiceDetails'),
   },
   ServiceOffersTab: {
     exists: 'service',
@@ -325,7 +323,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   Wishlist: {
     exists: 'signedIn',
     tabBar: true,
-    screen: () => import('@/screens/account/wishlistScreen/WishlistScreen').then((m) => m.WishlistScreen),
+    screen: () => import('@/screens/account/wishlist/Wishlist'),
   },
 };
 

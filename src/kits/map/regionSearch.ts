@@ -2,7 +2,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, type StoreState } from '@/store';
 import { queryFromFilter, type CarSearchQuery } from '@/store/buildCarSearchQuery';
 import type { SearchRegionBox } from '@/store/carFilter';
-import { searchWithFilter } from '@/store/carSearch';
+import { searchWithFilter } from '@/store/askForCars';
 import { searchRequest, updateFilterReq } from '@/store/search';
 
 /** What markers and cards draw of a car. */

@@ -1,7 +1,7 @@
 import { ChipRow } from '@/components/buttons/ChipRow';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore } from '@/store';
-import { searchServices, type ServiceQuestion } from '@/store/serviceSearch';
+import { searchServices, type ServiceQuestion } from '@/store/askForServices';
 import { updateServiceSearchTermReq } from '@/store/servicesSearch';
 
 const log = (event: string, extra: Record<string, unknown>) =>

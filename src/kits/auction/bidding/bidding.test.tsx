@@ -1,20 +1,15 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { moment } from '@/api/fields';
 import { useLocalServer } from '@/testing/localServer';
-import { useLocalSockets } from '@/testing/localSockets';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
-import { callerOf } from '../../../../server/testing';
 import { bidError, bidPhase } from './bidding';
-import { ListingBidBox } from './ListingBidBox';
 import { useBidding, type Bidding } from './useBidding';
 
-const { server, network, answer } = useLocalServer();
-const { call, signIn: tokenOf } = callerOf(server);
-useLocalSockets(server);
+const { answer } = useLocalServer();
 
 const NOW = Date.parse('2026-03-04T10:00:00.000Z');
 
@@ -37,24 +32,6 @@ test.each([
 ])('a bid of "%s" gives "%s"', (amount, error) => {
   expect(bidError(amount, { highestBid: 500, startingPrice: 400 })).toBe(error);
   expect(bidError(amount, { highestBid: 0, startingPrice: 500 })).toBe(error);
-});
-
-test('the preview follows the bids of others, and asks nothing for the seller', async () => {
-  await signIn();
-  const car = { carId: carId(11), bidsEnabled: true, bidsStartingPrice: '994000' };
-  const preview = renderScreen(() => <ListingBidBox car={car} isSeller={false} />);
-  await screen.findByText('Highest bid : ₹1,022,400.00');
-  await call('POST', 'car/bid', {
-    token: await tokenOf('dealer'),
-    body: { carId: car.carId, amount: '1100000' },
-  });
-  await screen.findByText('Highest bid : ₹1,100,000.00');
-
-  preview.unmount();
-  network.requests = [];
-  renderScreen(() => <ListingBidBox car={car} isSeller />);
-  screen.getByText('₹994,000.00');
-  expect(network.requests).toEqual([]);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 
-import { openCars } from '../openCars';
+import { openCarList } from '../openCarList';
 import { promotions } from './promotionBanners';
 
 export function Promotions({ type = 'home' }: { type?: 'home' | 'seller' }) {
@@ -17,7 +17,7 @@ export function Promotions({ type = 'home' }: { type?: 'home' | 'seller' }) {
   const open = ({ name, route, type: badges }: (typeof promotions)['home'][number]) => {
     logEvent('home_promotion_mobile_click', ScreenNames.HOME_PROMOTIONS, { media: name });
     if (route) navigate(route);
-    else openCars({ badges });
+    else openCarList({ badges });
   };
 
   return (

@@ -10,10 +10,10 @@ import { payEventEntry } from '@/kits/auction/events/payEventEntry';
 import { startPayment } from '@/kits/plans/startPayment';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import { BidDialog } from '@/kits/auction/bidding/BidDialog';
 import type { BidPhase } from '@/kits/auction/bidding/bidding';
 import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
+import { BidDialog } from './BidDialog';
 import { bidButton } from './barRules';
 
 interface BidRowProps {

@@ -14,10 +14,10 @@ import { useTime } from '@/utils/clock';
 import { formatCurrency } from '@/utils/format';
 import { isForSale } from '@/utils/isSold';
 import { carPrice } from '@/utils/prices';
-import { BidBox } from '@/kits/auction/bidding/BidBox';
-import { EmiLink } from '@/kits/cars/emi/EmiLink';
 import { logHeart } from '@/kits/cars/gallery/logHeart';
 
+import { BidBox } from './BidBox';
+import { EmiLink } from './EmiLink';
 import { loanStanding } from '../loan/loanRules';
 
 interface PriceBlockProps {

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { store } from '@/store';
 import { logOut } from '@/store/action';
-import { changeFilter } from '@/store/carSearch';
+import { changeFilter } from '@/store/askForCars';
 import { useLocalServer } from '@/testing/localServer';
 import { renderScreen } from '@/testing/renderScreen';
 

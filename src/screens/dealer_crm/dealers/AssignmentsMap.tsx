@@ -7,7 +7,7 @@ import { CardButton } from '@/components/buttons/CardButton';
 import { MapLine, MapMarker } from '@/components/media/MapView';
 import { PinMap } from '@/components/media/PinMap';
 import { useFirstView } from '@/components/media/useFirstView';
-import { pointOf } from '@/kits/map/hitPoint';
+import { hitPoint } from '@/kits/map/hitPoint';
 import { CITY, FIRST_REGION } from '@/kits/map/regions';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
@@ -42,7 +42,7 @@ export function AssignmentsMap({ ref, dealers, device, way }: AssignmentsMapProp
         {way && <MapLine points={way} color={Colors.black} width={4} />}
         {dealers.map((dealer) => {
           const { id, email, name, address } = dealer._source;
-          const place = pointOf(dealer);
+          const place = hitPoint(dealer);
           return (
             place && (
               <MapMarker key={id ?? email} position={place} title={name} description={address}>

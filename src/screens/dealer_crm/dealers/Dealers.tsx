@@ -10,7 +10,7 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { ForUser } from '@/components/states/ForUser';
 import { Notice } from '@/components/states/Notice';
 import { SearchRow } from '@/kits/listing/actions/ListHead';
-import { pointOf } from '@/kits/map/hitPoint';
+import { hitPoint } from '@/kits/map/hitPoint';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Page } from '@/shell/Page';
@@ -57,7 +57,7 @@ function Assignments({ user }: { user: UserAccount }) {
     else setSearchTerm(text);
   };
   const showWay = (dealer: UserSearchHit) => {
-    const place = pointOf(dealer);
+    const place = hitPoint(dealer);
     if (!place) return;
     map.current?.moveTo({ ...place, ...AT_DEALER }, 500);
     if (device) setWay([place, device]);

@@ -7,11 +7,11 @@ import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
-import { WhishListCards } from '@/kits/cars/cards/WhishListCards';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 
+import { WhishListCards } from './WhishListCards';
 import { loadWishlist } from './loadWishlist';
 
 const refresh = () => loadWishlist('asked');

@@ -19,7 +19,7 @@ import { ColourSwatch } from '@/components/fields/ColourSwatch';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
-import { changeFilter } from '@/store/carSearch';
+import { changeFilter } from '@/store/askForCars';
 import { Colors, Texts } from '@/theme';
 import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 

@@ -6,7 +6,7 @@ import { store } from '@/store';
 import { logOut } from '@/store/action';
 import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
 import { body_type_constants } from '@/store/carFilter';
-import { changeFilter, searchFirstPage } from '@/store/carSearch';
+import { changeFilter, searchFirstPage } from '@/store/askForCars';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';

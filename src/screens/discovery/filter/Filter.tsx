@@ -10,7 +10,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store } from '@/store';
-import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/carSearch';
+import { clearFilter, searchFirstPage, searchIfChanged } from '@/store/askForCars';
 import { Colors } from '@/theme';
 
 import { BodyType, ExteriorColor, FuelType } from './ChoiceFacets';

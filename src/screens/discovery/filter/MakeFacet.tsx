@@ -5,7 +5,7 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { Loaded } from '@/components/states/Loaded';
 import { store } from '@/store';
 import type { BucketEntry, MakeEntry } from '@/store/carFilter';
-import { changeFilter } from '@/store/carSearch';
+import { changeFilter } from '@/store/askForCars';
 import { Colors } from '@/theme';
 import { capitalize } from '@/utils/format';
 import { FiltersDropdown } from '@/components/page/FiltersDropdown';

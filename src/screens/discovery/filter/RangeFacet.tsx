@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { UIMultiSlider } from '@/components/fields/UIMultiSlider';
 import { useStore } from '@/store';
 import { filter_constants, type Pair } from '@/store/carFilter';
-import { changeFilter } from '@/store/carSearch';
+import { changeFilter } from '@/store/askForCars';
 import { formatCurrency } from '@/utils/format';
 import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 

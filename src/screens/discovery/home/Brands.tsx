@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { openCars } from '@/kits/cars/openCars';
+import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors } from '@/theme';
 
@@ -17,7 +17,7 @@ const makes = [
 
 export function Brands() {
   const open = (make: string) => {
-    openCars({ homeMake: make });
+    openCarList({ homeMake: make });
     logEvent(`home_${make.toLowerCase()}_brand_mobile_click`, ScreenNames.HOME_BRANDS, { brand: make });
   };
   return (

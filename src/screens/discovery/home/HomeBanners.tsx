@@ -2,13 +2,13 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-na
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { openCars } from '@/kits/cars/openCars';
+import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
 const banners = [
-  { name: 'buy', label: 'Buy a car', open: () => openCars() },
+  { name: 'buy', label: 'Buy a car', open: () => openCarList() },
   { name: 'sell', label: 'Sell your car', open: () => openInTab('Sell', 'Sell') },
   { name: 'service', label: 'Services for your car', open: () => openInTab('Services', 'Services') },
 ];

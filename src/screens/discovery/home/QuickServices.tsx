@@ -10,7 +10,7 @@ import {
   HOME_SERVICES,
 } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { openCars } from '@/kits/cars/openCars';
+import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 
@@ -28,7 +28,7 @@ const services = [
 
 export function QuickServices() {
   const open = ({ label, route }: (typeof services)[number]) => {
-    if (route === 'Browse') openCars();
+    if (route === 'Browse') openCarList();
     else navigate(route);
     logEvent(`home_${label.toLowerCase()}_service_mobile_click`, ScreenNames.HOME_QUCK_SERVICES, {
       serviceName: label,

@@ -6,7 +6,7 @@ import { Image } from '@/components/media/Image';
 import { MapMarker } from '@/components/media/MapView';
 import { S3_URL } from '@/config';
 import type { CardStrip } from '@/kits/map/useCardStrip';
-import { pointOf } from '@/kits/map/hitPoint';
+import { hitPoint } from '@/kits/map/hitPoint';
 import { generateShortDescription } from '@/utils/format';
 
 const pictureOf = ({ vehicle_type: type = 'car' }: CarSearchHit['_source']) =>
@@ -25,7 +25,7 @@ interface CarMarkerProps {
 function CarMarker({ hit, index, strip }: CarMarkerProps) {
   const { offset, step } = strip;
   const [loaded, setLoaded] = useState(false);
-  const position = pointOf(hit);
+  const position = hitPoint(hit);
   /** Only these can change their size while the strip moves. */
   const grows = Math.abs(index - strip.index) <= 1;
   const scale = grows

@@ -14,7 +14,7 @@ import { PermissionModal } from '@/components/overlays/PermissionModal';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
 import { Cards } from '@/kits/map/Cards';
 import { useCardStrip } from '@/kits/map/useCardStrip';
-import { pointOf } from '@/kits/map/hitPoint';
+import { hitPoint } from '@/kits/map/hitPoint';
 import { AROUND_DEVICE, FIRST_REGION } from '@/kits/map/regions';
 import { SearchFailed } from '@/kits/map/SearchFailed';
 import { leaveRegion, searchRegion } from '@/kits/map/regionSearch';
@@ -49,7 +49,7 @@ export function MapsSearch() {
   const { top } = useSafeAreaInsets();
 
   const strip = useCardStrip(hits, (hit: CarSearchHit) => {
-    const position = pointOf(hit);
+    const position = hitPoint(hit);
     if (position) map.current?.moveTo({ ...position, ...AROUND_CAR }, 350);
   });
   const onSettle = useMapAddress({ result_type: 'locality' }, (address, region) => {

@@ -11,7 +11,7 @@ import {
   searchNextPage,
   searchUnlessAsked,
   type Asker,
-} from '@/store/carSearch';
+} from '@/store/askForCars';
 import { search } from '@/store/search';
 import { useReadAgain } from '@/store/useReadAgain';
 

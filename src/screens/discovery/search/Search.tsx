@@ -9,7 +9,7 @@ import { Header } from '@/components/page/Header';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { FilterLabel } from '@/shell/FilterLabel';
 import { navigate } from '@/shell/navigation';
-import { clearFilter, searchIfChanged } from '@/store/carSearch';
+import { clearFilter, searchIfChanged } from '@/store/askForCars';
 import { Colors } from '@/theme';
 
 import { CarList } from '../results/CarList';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
-import { searchWithFilter } from '@/store/carSearch';
+import { searchWithFilter } from '@/store/askForCars';
 import { Colors } from '@/theme';
 
 import { CarList } from '../results/CarList';

@@ -3,13 +3,13 @@ import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { askForInputs } from '@/kits/listing/frame/askForInputs';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 
+import { askForInputs } from './askForInputs';
 import { ColourSection } from './ColourSection';
 import { changedCar, detailFields, detailsOf, firstMissing, type Details } from './details';
 import { styles } from './DetailsTab.styles';

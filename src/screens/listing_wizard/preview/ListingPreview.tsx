@@ -6,7 +6,6 @@ import { Fact } from '@/components/page/Fact';
 import { END_SPACE } from '@/components/page/floating';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
-import { ListingBidBox } from '@/kits/auction/bidding/ListingBidBox';
 import { CertificationBanner } from '@/kits/certification/CertificationBanner';
 import { CarTabs } from '@/kits/cars/details/CarTabs';
 import { CarImageSection } from '@/kits/cars/gallery/CarImageSection';
@@ -20,6 +19,7 @@ import { carPrice } from '@/utils/prices';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 
+import { ListingBidBox } from './ListingBidBox';
 import { BuyerActions } from './BuyerActions';
 import { SubmitReview } from './SubmitReview';
 

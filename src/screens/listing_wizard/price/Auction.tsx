@@ -15,10 +15,10 @@ import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { useBidRange } from '@/kits/auction/events/useBidRange';
-import { askForInputs } from '@/kits/listing/frame/askForInputs';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
+import { askForInputs } from '../details/askForInputs';
 import { expiryErrors, expiryFields, savedExpiry, takesBids } from './bidding';
 import { EventOffer } from './EventOffer';
 import { HistoryTable } from './HistoryTable';

@@ -7,12 +7,12 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
-import { PackageDetails } from '@/kits/plans/PackageDetails';
 import { usePlans } from '@/kits/plans/usePlans';
 import { startPayment } from '@/kits/plans/startPayment';
 import { useAction } from '@/utils/useAction';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
+import { PackageDetails } from './PackageDetails';
 import { styles } from './price.styles';
 
 /** Private sellers pay for the certification of their car; for all others a request will do. */

@@ -10,7 +10,7 @@ import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
 import { Checkout } from './Checkout';
-import { getSavedCheckout } from './savedCheckout';
+import { readCheckout } from './readCheckout';
 
 /** Buying a car: goes on with a saved checkout, which whoever opens this has begun. */
 export function Buy({ route }: ScreenProps<'Buy'>) {
@@ -19,7 +19,7 @@ export function Buy({ route }: ScreenProps<'Buy'>) {
   const email = useStore(({ user }) => user.user?.email);
   const checkout = useQuery({
     queryKey: ['checkout', email, resumeId],
-    queryFn: () => getSavedCheckout(resumeId),
+    queryFn: () => readCheckout(resumeId),
     enabled: email !== undefined,
   });
   return (

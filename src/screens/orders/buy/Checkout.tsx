@@ -5,16 +5,16 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
-import { Payment } from '@/kits/payments/checkout/Payment';
-import { usePaymentValues } from '@/kits/payments/checkout/usePaymentValues';
-import { Verification } from '@/kits/identity/cards/Verification';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
-import { usePurchase } from '@/kits/orders/purchase/usePurchase';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
 
+import { usePurchase } from '../purchase/usePurchase';
+import { Verification } from '../identity/Verification';
+import { usePaymentValues } from '../payment/usePaymentValues';
+import { Payment } from '../payment/Payment';
 import { TermsAndCondtions } from '../terms/TermsAndCondtions';
 import { carPurchase, reportedPurchase } from './carPurchase';
 import {
@@ -25,7 +25,7 @@ import {
   TERMS,
   VERIFICATION,
   type SavedCheckout,
-} from './savedCheckout';
+} from './readCheckout';
 import { Services } from './Services';
 
 const tiles: Step[] = [

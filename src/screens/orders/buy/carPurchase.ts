@@ -1,7 +1,7 @@
 import type { SignedAgreement } from '@/api/records';
-import type { PaymentRecord } from '@/kits/payments/checkout/usePaymentValues';
 
-import type { SavedCheckout } from './savedCheckout';
+import type { PaymentRecord } from '../payment/usePaymentValues';
+import type { SavedCheckout } from './readCheckout';
 
 const bought = (saved: SavedCheckout, account: string | null, agreementDocs?: SignedAgreement) => ({
   account,

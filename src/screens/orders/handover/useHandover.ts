@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { CarOrderDetails, UserAccount } from '@/api/records';
-import type { MergeOrder } from '@/kits/orders/useOrder';
 
+import type { MergeOrder } from './useOrder';
 import { isSellerOf, stageOf } from './stage';
 
 export interface LoadedOrder {

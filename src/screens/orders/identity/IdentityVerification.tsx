@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { IdentityCards } from '@/kits/identity/cards/IdentityCards';
-
+import { IdentityCards } from './IdentityCards';
 import type { HandoverPanelProps } from '../handover/useHandover';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';

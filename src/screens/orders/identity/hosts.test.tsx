@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { Verification } from '@/kits/identity/cards/Verification';
 import { DealWithOutBuyModal } from '@/kits/identity/steps/DealWithOutBuyModal';
 import { canSkipCheck } from '@/kits/identity/useConfig';
 import { useStore } from '@/store';
@@ -11,6 +10,7 @@ import { findAndPress as press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
+import { Verification } from './Verification';
 import { BankVerification } from './BankVerification';
 import { IdentityVerification } from './IdentityVerification';
 import { odometerMessage } from './odometerMessage';

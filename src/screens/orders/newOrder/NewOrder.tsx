@@ -5,11 +5,11 @@ import type { CarOrderDetails, UserAccount } from '@/api/records';
 import { Failed } from '@/components/states/Failed';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { useOrder } from '@/kits/orders/useOrder';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { carTitle } from '@/utils/format';
 
+import { useOrder } from '../handover/useOrder';
 import { isSellerOf } from '../handover/stage';
 import { isPaymentCompleted } from '../handover/payment';
 import { NextSteps } from './NextSteps';

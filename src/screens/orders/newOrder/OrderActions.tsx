@@ -4,10 +4,10 @@ import type { ComponentProps } from 'react';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Section } from '@/components/page/Section';
-import { useOrderDocuments } from '@/kits/orders/documents/useOrderDocuments';
 import { openLiveChat, openWebPage } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
+import { useOrderDocuments } from './useOrderDocuments';
 import { styles } from './NewOrder.styles';
 import type { OrderSide } from './OrderDetails';
 

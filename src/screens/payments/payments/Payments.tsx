@@ -5,14 +5,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BankAccount } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
 import { StatusTag } from '@/components/page/StatusTag';
-import { AddWalletBalance } from '@/kits/payments/forms/AddWalletBalance';
-import { BankAccounts } from '@/kits/payments/methods/BankAccounts';
-import { IdentityPanel } from '@/kits/payments/methods/IdentityPanel';
 import { ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { Colors, Shadows, Texts } from '@/theme';
+
+import { IdentityPanel } from './IdentityPanel';
+import { BankAccounts } from './BankAccounts';
+import { AddWalletBalance } from './AddWalletBalance';
 
 /** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {

@@ -1,6 +1,6 @@
 import { required } from '@/api/errors';
 import { flag, label, newRecord, text, type Found } from '@/api/fields';
-import { pointOf } from '@/api/places';
+import { findPoint } from '@/api/places';
 import type { UserAccount } from '@/api/records';
 import { publicApi, send } from '@/api/request';
 import { VIN_AUDIT_KEY, VIN_AUDIT_URL } from '@/config';
@@ -40,6 +40,6 @@ const COUNTRY = { code: 'IN', name: 'India' };
 
 /** The vehicle stands where its seller lives, or else where the device is. */
 export async function placeOf({ address, city, state }: UserAccount, device: GeoPoint | undefined) {
-  const home = address && city ? await pointOf([address, city, state].join(), COUNTRY.code) : undefined;
+  const home = address && city ? await findPoint([address, city, state].join(), COUNTRY.code) : undefined;
   return { location: home ?? device ?? null, locationData: { address, city, state, country: COUNTRY.name } };
 }

@@ -4,11 +4,11 @@ import { Text, View } from 'react-native';
 import type { VehicleType } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { WhatsappUploadSheet } from '@/kits/listing/whatsapp/WhatsappUploadSheet';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 
+import { WhatsappUploadSheet } from './WhatsappUploadSheet';
 import { Banners } from './Banners';
 import { ListingSteps } from './ListingSteps';
 import { styles } from './SellScreen.styles';

@@ -12,10 +12,10 @@ import { useRowChange } from '@/components/lists/useRowChange';
 import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Count, ListHead, SquareButton } from '@/kits/listing/actions/ListHead';
-import { ListingDialogs } from '@/kits/listing/actions/ListingDialogs';
-import { useListingActions } from '@/kits/listing/actions/useListingActions';
-import { useOpenedCar } from '@/kits/listing/actions/useOpenedCar';
 
+import { ListingDialogs } from '../actions/ListingDialogs';
+import { useListingActions } from '../actions/useListingActions';
+import { useOpenedCar } from '../actions/useOpenedCar';
 import { Dialer } from './Dialer';
 import { ProcurementCard } from './ProcurementCard';
 

@@ -13,9 +13,9 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
-import type { ListingActions } from '@/kits/listing/actions/useListingActions';
 import { fullCarTitle } from '@/utils/format';
 
+import type { ListingActions } from '../actions/useListingActions';
 import { fitsEvents, isEditable } from './cardRules';
 
 /** What the list does for its cards. */

@@ -18,12 +18,12 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { RouteParams, ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
-import { ListingDialogs } from '@/kits/listing/actions/ListingDialogs';
 import { Count, ListHead } from '@/kits/listing/actions/ListHead';
-import { useListingActions } from '@/kits/listing/actions/useListingActions';
-import { useOpenedCar } from '@/kits/listing/actions/useOpenedCar';
 import { useInventory } from '@/kits/listing/useInventory';
 
+import { ListingDialogs } from '../actions/ListingDialogs';
+import { useListingActions } from '../actions/useListingActions';
+import { useOpenedCar } from '../actions/useOpenedCar';
 import { CarQR } from '../poster/CarQR';
 import { InventoryCard, type CardHost } from './InventoryCard';
 import { useSalesCall } from './useSalesCall';

@@ -5,9 +5,10 @@ import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { ServiceSubscription } from '@/kits/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
-import { Service } from '@/kits/services/page/Service';
 import { resetTab } from '@/shell/navigation';
 import { useFlip } from '@/store/useFlip';
+
+import { Service } from './Service';
 
 /** The listing as buyers will see it. "Finish" offers a provider without a paid plan one, and leaves the wizard. */
 export function PreviewTab({ listing, user }: TabProps<'service'>) {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { store } from '@/store';
-import { searchServices, type ServiceQuestion } from '@/store/serviceSearch';
+import { searchServices, type ServiceQuestion } from '@/store/askForServices';
 import { clearServiceFilters } from '@/store/servicesSearch';
 import { Colors } from '@/theme';
 

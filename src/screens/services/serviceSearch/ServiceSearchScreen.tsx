@@ -10,7 +10,7 @@ import { Notice } from '@/components/states/Notice';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
-import { changeServiceFilter, searchServices } from '@/store/serviceSearch';
+import { changeServiceFilter, searchServices } from '@/store/askForServices';
 import { Colors } from '@/theme';
 
 import { FilterLabel } from '../FilterLabel';

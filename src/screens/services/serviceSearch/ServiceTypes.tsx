@@ -4,7 +4,7 @@ import { Image } from '@/components/media/Image';
 import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 import { categoryPicture } from '@/kits/services/categoryPicture';
 import { useStore } from '@/store';
-import { changeServiceFilter } from '@/store/serviceSearch';
+import { changeServiceFilter } from '@/store/askForServices';
 import { Colors, Texts } from '@/theme';
 import { capitalize } from '@/utils/format';
 

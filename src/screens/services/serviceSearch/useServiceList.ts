@@ -1,7 +1,7 @@
 import type { ServiceSearchHit } from '@/api/records';
 import type { PagedRows } from '@/components/lists/usePagedList';
 import { store, useStore } from '@/store';
-import { answerOf, searchNextServices, searchServices } from '@/store/serviceSearch';
+import { answerOf, searchNextServices, searchServices } from '@/store/askForServices';
 import { isThereMore } from '@/store/searchSteps';
 import { useReadAgain } from '@/store/useReadAgain';
 

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { required } from '@/api/errors';
+import { orderDetails, orderPaymentStatus } from '@/api/orderReaders';
+import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
+import { api } from '@/api/request';
+import { useOrderRecord } from '@/kits/orders/useOrderRecord';
+
+interface OrderName {
+  orderId: string;
+  orderDate: string | number;
+}
+
+async function getOrder(name: { id: string; date: string | number }) {
+  const reply = await api.get<{ Item?: unknown }>('buy/car', name);
+  return required(orderDetails(reply?.Item));
+}
+
+interface OrderChange {
+  order?: Partial<CarOrder>;
+  car?: Partial<CarListing>;
+}
+
+/** An order with its payment status. */
+export function useOrder({ orderId, orderDate }: OrderName) {
+  const name = { id: orderId, date: orderDate };
+  const look = () => getOrder(name);
+  const { order, queryKey, merge } = useOrderRecord('order', { orderId, date: orderDate }, look);
+  const payment = useQuery({
+    queryKey: [...queryKey, 'payment'],
+    queryFn: async () => required(orderPaymentStatus(await api.get('payments/status/car', name))),
+    enabled: order.data?.car !== undefined,
+    meta: { errorToast: "Couldn't get status" },
+  });
+
+  return {
+    order,
+    payment,
+    merge: (change: OrderChange) => merge((details) => withChange(details, change)),
+    look,
+  };
+}
+
+export type MergeOrder = ReturnType<typeof useOrder>['merge'];
+
+const withChange = (details: CarOrderDetails, { order, car }: OrderChange): CarOrderDetails => ({
+  ...details,
+  order: { Item: { ...details.order.Item, ...order } },
+  car: details.car?.Item ? { Item: { ...details.car.Item, ...car } } : details.car,
+});

@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { errorText } from '@/api/errors';
+import { errorToast, successToast } from '@/components/overlays/toasts';
+import { resetTab } from '@/shell/navigation';
+import { useStore, useStoreDispatch } from '@/store';
+import { getCarByIdRequest } from '@/store/cars';
+import { isSignedIn } from '@/store/session';
+import { getResumeBuyRequest } from '@/store/ui';
+import { useAction } from '@/utils/useAction';
+import { buyOnce } from '@/kits/orders/purchase/buyOnce';
+
+interface Outcomes {
+  bought?: () => void;
+  refused?: () => void;
+}
+
+/** Buys a car and leads to its order. */
+export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refused }: Outcomes = {}) {
+  const navigation = useNavigation();
+  const dispatch = useStoreDispatch();
+  const email = useStore(({ user }) => user.user?.email) ?? '';
+
+  return useAction(
+    async (purchase: { carId: string }) => {
+      const order = await buyOnce(path, purchase);
+      if (!isSignedIn(email)) return;
+      bought?.();
+      dispatch(getResumeBuyRequest());
+      dispatch(getCarByIdRequest(purchase.carId));
+      successToast('Car Purchased!');
+      // Whoever went elsewhere meanwhile stays there; the order is in their list.
+      if (navigation.isFocused()) resetTab('Browse', { name: 'Browse' }, { name: 'NewOrder', params: order });
+    },
+    (error, { carId }) => {
+      if (!isSignedIn(email)) return;
+      // Somebody else may have bought it, and the page of the car still offers it.
+      dispatch(getCarByIdRequest(carId));
+      errorToast(errorText(error, 'error', 'Something Went Wrong!'));
+      refused?.();
+    },
+  );
+}
