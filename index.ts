@@ -1,3 +1,5 @@
+import './src/platform/lazyStyles';
+
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 

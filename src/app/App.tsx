@@ -1,18 +1,24 @@
+import { useEffect, useReducer } from 'react';
+
 import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
+import { later } from '@/components/states/later';
+import { onNetworkBack } from '@/platform/network';
 
 import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
-import { Draggable } from './overlays/Draggable';
 import { PaymentPage } from './overlays/PaymentPage';
 import { useAppVersion, useIncomingLinks, useStoreUpdate, useUserData } from './startUp';
 import { useOrderSocket } from './useOrderSocket';
 import { useReturns } from './useReturns';
 import { useSession } from './useSession';
+
+/** Not needed before the first screen shows. */
+const Draggable = later(() => import('./overlays/Draggable').then((m) => m.Draggable), null);
 
 export function App() {
   useIncomingLinks();
@@ -23,6 +29,8 @@ export function App() {
   useSession();
   useReturns();
   useUserData();
+  const [returns, countReturn] = useReducer((before: number) => before + 1, 0);
+  useEffect(() => onNetworkBack(countReturn), []);
 
   return (
     <>
@@ -34,7 +42,7 @@ export function App() {
       <RightCustomDrawer>
         <AppNavigator />
       </RightCustomDrawer>
-      <ErrorBoundary instead={() => null}>
+      <ErrorBoundary instead={() => null} retryOn={returns}>
         <Draggable />
       </ErrorBoundary>
       <PaymentPage />

@@ -77,8 +77,8 @@ export function followNavigator(followed: NavigationContainerRef<ParamListBase>)
   step = stepOf(window.history.state);
   followed.addListener('state', fitSoon);
   window.addEventListener('popstate', onPopState);
-  // A link that was followed mustn't be followed again when the page is reloaded.
-  window.history.replaceState(window.history.state, '', '/');
+  // A link that was followed mustn't be followed again when the page is reloaded. Browsers take their time over this.
+  if (location.href !== `${location.origin}/`) window.history.replaceState(window.history.state, '', '/');
   fit();
 }
 

@@ -1,5 +1,7 @@
-import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
+
+/** Every start loads this file, but no first screen asks where the device is. */
+export const loadLocation = () => import('expo-location');
 
 type AndroidPermission = keyof typeof PermissionsAndroid.PERMISSIONS;
 
@@ -18,6 +20,7 @@ const ask = (name: AndroidPermission) => async () => {
 /** The exact position or the approximate one: since Android 12 that is the user's choice. */
 const askForLocation = async () => {
   try {
+    const { requestForegroundPermissionsAsync } = await loadLocation();
     const { status } = await requestForegroundPermissionsAsync();
     if (status !== 'granted') console.log(`Location: ${status}`);
   } catch (error) {
@@ -34,6 +37,7 @@ export const PermissionServiceHandler = {
     async ACCESS_FINE_LOCATION_CHECK() {
       if (Platform.OS !== 'android') return;
       try {
+        const { getForegroundPermissionsAsync } = await loadLocation();
         return (await getForegroundPermissionsAsync()).granted;
       } catch (error) {
         console.warn(error);

@@ -1,8 +1,7 @@
-import * as Location from 'expo-location';
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
-import { PermissionServiceHandler } from './permissions';
+import { loadLocation, PermissionServiceHandler } from './permissions';
 
 export interface GeoPoint {
   latitude: number;
@@ -43,6 +42,7 @@ export const lastPosition = () => lastRead;
 
 /** Asks for no permission: `locationPermission` comes first. */
 export async function getCurrentLocation(): Promise<GeoPoint & { heading?: number }> {
+  const Location = await loadLocation();
   const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE });
   const { coords } =
     recent ?? (await inTime(Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })));
@@ -52,7 +52,8 @@ export async function getCurrentLocation(): Promise<GeoPoint & { heading?: numbe
 }
 
 export async function locationPermission(): Promise<'granted'> {
-  const { granted } = await Location.requestForegroundPermissionsAsync();
+  const { requestForegroundPermissionsAsync } = await loadLocation();
+  const { granted } = await requestForegroundPermissionsAsync();
   if (!granted) throw new Error('Location Permission denied');
   return 'granted';
 }
@@ -74,7 +75,11 @@ export function useCurrentLocation(): [position: GeoPoint | undefined, notEnable
       setPosition({ latitude, longitude });
     }
     // With the permission given, a phone indoors may still find no position: that asks nothing of the user.
-    locate().catch(() => setNotEnabled(Platform.OS !== 'android'));
+    loadLocation().then(
+      () => locate().catch(() => setNotEnabled(Platform.OS !== 'android')),
+      // A file that a browser couldn't load says nothing about the permission.
+      console.warn,
+    );
   }, []);
 
   return [position, notEnabled];

@@ -6,20 +6,14 @@ import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
 import { action } from './action';
+import { bring, initialStates } from './lateSlices';
 import { newest } from './tasks';
-
-interface AddressState {
-  loading: boolean;
-  addresses: SavedAddress[];
-}
-
-const initialState: AddressState = { loading: false, addresses: [] };
 
 export const getAddressRequest = action('GET_ADDRESS_REQUEST');
 export const getAddressResponse = action('GET_ADDRESS_RESPONSE', (data: SavedAddress[]) => ({ data }));
 export const getAddressFailed = action('GET_ADDRESS_FAILED', (error?: unknown) => ({ error }));
 
-export const address = createReducer(initialState, (builder) =>
+const address = createReducer(initialStates.address, (builder) =>
   builder
     .addCase(getAddressRequest, (state) => {
       state.loading = true;
@@ -29,6 +23,8 @@ export const address = createReducer(initialState, (builder) =>
       state.loading = false;
     }),
 );
+
+bring({ address });
 
 newest(getAddressRequest, {
   run: async (_, { dispatch, wait }) => {

@@ -4,27 +4,15 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setSender } from '@/api/lostAnswer';
 
 import { logOut } from './action';
-import { address } from './address';
 import { cars } from './cars';
 import { cart } from './cart';
+import { lateSlices } from './lateSlices';
 import { notification } from './notification';
 import { offer } from './offer';
 import { orders } from './orders';
 import { payments } from './payments';
 import { purchases } from './purchases';
-import {
-  PreSoldReport,
-  QualityControlList,
-  reports,
-  SaleSummary,
-  SaleVehiclesSummary,
-  soldreport,
-  VehicleOnlinelist,
-  VehicleWorklist,
-  wishlistreport,
-} from './reports';
 import { search } from './search';
-import { seller } from './seller';
 import { service } from './service';
 import { servicesSearch } from './servicesSearch';
 import { subscriptions } from './subscriptions';
@@ -39,17 +27,7 @@ const slices = combineReducers({
   cart,
   wishlist,
   orders,
-  address,
-  seller,
-  reports,
-  soldreport,
-  wishlistreport,
-  VehicleWorklist,
-  VehicleOnlinelist,
-  SaleSummary,
-  SaleVehiclesSummary,
-  QualityControlList,
-  PreSoldReport,
+  ...lateSlices,
   search,
   servicesSearch,
   service,

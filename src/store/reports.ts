@@ -5,11 +5,10 @@ import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action } from './action';
+import { bring, type Entry, type Report } from './lateSlices';
 import { every, newest, type TaskTools } from './tasks';
 
 /** Dealer reports: nine slices of one make. Below the helpers, every line is one report, or one of its tasks. */
-type Entry = Record<string, unknown>;
-
 const responses = (stem: string) => ({
   response: action(`${stem}_RESPONSE`, (response: Entry[]) => ({ response })),
   failed: action(`${stem}_FAILED`, (error?: string) => ({ error })),
@@ -127,14 +126,6 @@ export const {
   failed: addLoanDetailsFailed,
 } = addLoanDetails;
 
-interface Flags {
-  loading?: boolean;
-  showList?: boolean;
-  success?: boolean;
-  error?: string | boolean;
-}
-type Report<List extends string> = Flags & Record<List, Entry[]>;
-
 type Fetching = ReturnType<typeof responses> & { request: { match: (received: unknown) => boolean } };
 interface Families {
   get: Fetching;
@@ -143,14 +134,7 @@ interface Families {
 }
 
 function report<List extends string>(list: List, { get, update, search }: Families) {
-  const initial = {
-    loading: false,
-    showList: false,
-    success: false,
-    error: false,
-    [list]: [],
-  } as Report<List>;
-  return (state: Report<List> = initial, received: UnknownAction): Report<List> => {
+  return (state: Report<List>, received: UnknownAction): Report<List> => {
     if (get.request.match(received)) return { ...state, loading: true, error: '' };
     if (get.response.match(received))
       return { ...state, loading: false, success: true, [list]: received.response };
@@ -170,24 +154,26 @@ function report<List extends string>(list: List, { get, update, search }: Famili
 }
 
 const allReports = report('reports', { get: getUserReports, update: updateReports });
-export const reports = (state: Report<'reports'> | undefined, received: UnknownAction) =>
-  updateSearchReports.match(received) ? { reports: received.data } : allReports(state, received);
-export const soldreport = report('soldreportdata', {
-  get: getUserSoldReport,
-  update: updateSoldReport,
-  search: searchSoldReport,
+bring({
+  reports: (state, received) =>
+    updateSearchReports.match(received) ? { reports: received.data } : allReports(state, received),
+  soldreport: report('soldreportdata', {
+    get: getUserSoldReport,
+    update: updateSoldReport,
+    search: searchSoldReport,
+  }),
+  wishlistreport: report('wishlistdata', {
+    get: getUserWishlistReport,
+    update: updateWishlistReport,
+    search: searchWishlistReport,
+  }),
+  VehicleWorklist: report('vehicleWorklistdata', { get: getVehicleWorklistReport }),
+  VehicleOnlinelist: report('vehicleonlinedata', { get: getVehicleOnlinelistReport }),
+  SaleSummary: report('salesummarydata', { get: getSaleSummary }),
+  SaleVehiclesSummary: report('salesummaryvehiclesdata', { get: getSaleVehiclesSummary }),
+  QualityControlList: report('qualitylistdata', { get: getQualityControllistReport }),
+  PreSoldReport: report('presoldreportdata', { get: getUserPreSoldReport }),
 });
-export const wishlistreport = report('wishlistdata', {
-  get: getUserWishlistReport,
-  update: updateWishlistReport,
-  search: searchWishlistReport,
-});
-export const VehicleWorklist = report('vehicleWorklistdata', { get: getVehicleWorklistReport });
-export const VehicleOnlinelist = report('vehicleonlinedata', { get: getVehicleOnlinelistReport });
-export const SaleSummary = report('salesummarydata', { get: getSaleSummary });
-export const SaleVehiclesSummary = report('salesummaryvehiclesdata', { get: getSaleVehiclesSummary });
-export const QualityControlList = report('qualitylistdata', { get: getQualityControllistReport });
-export const PreSoldReport = report('presoldreportdata', { get: getUserPreSoldReport });
 
 for (const { response } of [updateReports, updateSoldReport, updateWishlistReport]) {
   every(response, { run: () => successToast('Order Updated Successfully') });

@@ -8,18 +8,8 @@ import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done } from './action';
+import { bring, initialStates, type SellerState } from './lateSlices';
 import { newest } from './tasks';
-
-interface SellerState {
-  /** True from the start: the first list of cars is awaited, not empty. */
-  loading: boolean;
-  seller: SellerProfile | null;
-  cars: CarListing[];
-  car: CarListing | null;
-  error?: string;
-}
-
-const initialState: SellerState = { loading: true, seller: null, cars: [], car: null };
 
 type Answer<Item> = { Item: Item };
 const answered = <Reply>(response: Reply) => ({ response });
@@ -76,7 +66,7 @@ const changeFailed = (state: SellerState, { error }: { error?: string }) => {
 };
 const withCars = (state: SellerState, cars: CarListing[]) => ({ ...state, loading: false, error: '', cars });
 
-export const seller = createReducer(initialState, (builder) =>
+const seller = createReducer(initialStates.seller, (builder) =>
   builder
     .addCase(getSellerRequest, begun)
     .addCase(getSellerResponse, (state, { response }) => ({
@@ -124,6 +114,8 @@ export const seller = createReducer(initialState, (builder) =>
       state.seller = null;
     }),
 );
+
+bring({ seller });
 
 newest(getSellerRequest, {
   run: async ({ id }, { dispatch, wait }) => {

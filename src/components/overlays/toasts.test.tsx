@@ -11,6 +11,12 @@ const screenWith = (sheetOpen: boolean) => (
 );
 const banner = (text: string) => screen.getByText(text, { includeHiddenElements: true });
 
+test('what is said before banners can be drawn shows as soon as they can', async () => {
+  render(screenWith(false));
+  act(() => successToast('Welcome'));
+  await screen.findByText('Welcome', { includeHiddenElements: true });
+});
+
 test('a banner stays when the sheet under it closes, but not once it is dismissed', () => {
   const { rerender } = render(screenWith(true));
   act(() => errorToast('Not saved', 'No connection'));

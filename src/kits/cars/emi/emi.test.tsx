@@ -49,7 +49,7 @@ const open = () =>
     jest.runAllTimers();
   });
 
-test("the sheet keeps the user's values until the passed ones change", () => {
+test("the sheet keeps the user's values until the passed ones change", async () => {
   render(sheet({ loanAmount: 500000, years: 60, interest: 12 }));
   open();
   raise('Loan Duration');
@@ -64,7 +64,7 @@ test("the sheet keeps the user's values until the passed ones change", () => {
 
   screen.rerender(sheet({ loanAmount: undefined, years: 60, interest: 12 }));
   screen.getByText('₹520000');
-  screen.getByText('Please enter valid numeric values');
+  await screen.findByText('Please enter valid numeric values');
 });
 
 test('a car without a price has no instalment until the user chooses an amount', () => {
