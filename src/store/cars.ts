@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { required, requiredList } from '@/api/errors';
+import { ApiError, required, requiredList } from '@/api/errors';
 import { carListing } from '@/api/readers';
 import type { CarListing, SavedMark } from '@/api/records';
 import { api, publicApi } from '@/api/request';
@@ -173,7 +173,9 @@ newest(getCarByIdRequest, {
     const { user } = getState().user;
     const query = { id, email: user?.email ?? '', fields: CAR_FIELDS };
     const reply = await wait((user ? api : publicApi).get<CarReply>('car', query));
-    dispatch(getCarByIdResponse(withOwnEntries(reply)));
+    const car = withOwnEntries(reply);
+    if (car.carId !== id) throw new ApiError('The answer is about another car');
+    dispatch(getCarByIdResponse(car));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {

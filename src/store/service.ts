@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { required } from '@/api/errors';
+import { ApiError, required } from '@/api/errors';
 import { serviceListing } from '@/api/serviceReaders';
 import type { ServiceListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
@@ -72,8 +72,9 @@ newest(getServiceByIdRequest, {
     const reply = await wait(
       (email ? api : publicApi).get<ServiceReply>('vendor', { id, email: email ?? '' }),
     );
-    const { Item, offer } = reply;
-    dispatch(getServiceByIdResponse({ ...reply, Item: required(serviceListing({ ...Item, offer })) }));
+    const Item = required(serviceListing({ ...reply.Item, offer: reply.offer }));
+    if (Item.id !== id) throw new ApiError('The answer is about another service');
+    dispatch(getServiceByIdResponse({ ...reply, Item }));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {
