@@ -40,10 +40,10 @@ const initialState: UserState = {
   setUserVerified: false,
 };
 
-export type LoginData = { deviceTokens: string[] } & (
+export type Credentials =
   | { type: 'auth'; email: string; password: string }
-  | { type: 'mobile'; otpId: string; code: string; role: Role; dealerName: string }
-);
+  | { type: 'mobile'; otpId: string; code: string; role: Role; dealerName: string };
+export type LoginData = Credentials & { deviceTokens: string[] };
 
 export interface SignupData {
   type: 'auth';

@@ -5,10 +5,15 @@ export interface PullToRefreshProps {
   refreshing?: boolean;
   /** The mark turns until this has ended. */
   onRefresh: () => unknown;
+  /** Where a loader tells when the list is there: how long the mark turns. */
+  turnsFor?: number;
 }
 
 /** What both kinds of `PullToRefresh` do when the page is pulled down. */
-export function usePull({ refreshing = false, onRefresh }: PullToRefreshProps) {
-  const pull = useAction<void>(async () => onRefresh(), console.warn);
+export function usePull({ refreshing = false, onRefresh, turnsFor }: PullToRefreshProps) {
+  const pull = useAction<void>(async () => {
+    await onRefresh();
+    if (turnsFor) await new Promise((end) => setTimeout(end, turnsFor));
+  }, console.warn);
   return { refreshing: refreshing || pull.busy, onRefresh: () => pull.run() };
 }

@@ -9,13 +9,10 @@ import { errorToast } from '@/components/overlays/toasts';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
-import { store, useStore, useStoreDispatch } from '@/store';
-import { isSigningIn, loginRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 import { TextLink } from '@/components/buttons/TextLink';
 
-import { openStartTab } from '../signIn/afterSignIn';
 import { CodeForm } from '../signIn/CodeForm';
 import { phoneSignIn } from '../formRules';
 import { PrivacyLink, TermsLink } from '../signIn/LegalLinks';
@@ -23,14 +20,12 @@ import { logSignIn } from '../signIn/logSignIn';
 import type { NewRole } from '../signIn/RoleSegments';
 import { SignInPage } from '../signIn/SignInPage';
 import { styles } from '../signIn/SignInPage.styles';
-import { usePushToken } from '../signIn/usePushToken';
+import { useSignIn } from '../signIn/useSignIn';
 
 /** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
-export function Login({ route, navigation }: ScreenProps<'Login'>) {
+export function Login({ route }: ScreenProps<'Login'>) {
   const { onBack } = route.params;
-  const dispatch = useStoreDispatch();
-  const deviceTokens = usePushToken();
-  const loading = useStore(isSigningIn);
+  const { signIn, busy: loading } = useSignIn(onBack);
   const phone = useField(phoneSignIn.phone);
   const dealerName = useField(phoneSignIn.dealerName);
   const [sent, setSent] = useState<{ otpId: string; userExists: boolean }>();
@@ -48,14 +43,10 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
   const requestCode = () => {
     if (!loading && phone.check()) code.run();
   };
-  const signIn = (otpId: string, typedCode: string, role: NewRole, onLostAnswer: () => void) => {
-    // Two presses can come before the button is drawn again, and the second would use up the code.
-    if (isSigningIn(store.getState())) return;
+  const confirm = (otpId: string, typedCode: string, role: NewRole, onLostAnswer: () => void) => {
     const answer = { otpId, code: typedCode, role, dealerName: dealerName.value };
-    const signedIn = () => {
-      if (!onBack && navigation.isFocused()) openStartTab(role === 'dealer' ? 'MyVehiclesStack' : 'Home');
-    };
-    dispatch(loginRequest({ type: 'mobile', ...answer, deviceTokens }, signedIn, onLostAnswer));
+    const startTab = role === 'dealer' ? 'MyVehiclesStack' : 'Home';
+    signIn({ type: 'mobile', ...answer }, { startTab, onLostAnswer });
     logSignIn('login_otp_mobile_click', { phone: phone.value });
   };
 
@@ -83,7 +74,7 @@ export function Login({ route, navigation }: ScreenProps<'Login'>) {
           {...sent}
           dealerName={dealerName}
           busy={busy}
-          onConfirm={(...answer) => signIn(sent.otpId, ...answer)}
+          onConfirm={(...answer) => confirm(sent.otpId, ...answer)}
           onResend={() => {
             requestCode();
             logSignIn('resend_otp_mobile_click');

@@ -7,27 +7,23 @@ import { UICheckbox } from '@/components/fields/UICheckbox';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
-import { store, useStore, useStoreDispatch } from '@/store';
-import { isSigningIn, loginRequest } from '@/store/user';
 import { checkAll, useField } from '@/utils/useField';
 import { PasswordField } from '@/components/fields/PasswordField';
 import { TextLink } from '@/components/buttons/TextLink';
 
-import { backToPhoneSignIn, openStartTab } from '../signIn/afterSignIn';
+import { backToPhoneSignIn } from '../signIn/afterSignIn';
 import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from '../formRules';
 import { logSignIn } from '../signIn/logSignIn';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from '../signIn/rememberMe';
 import { SignInPage } from '../signIn/SignInPage';
 import { styles } from '../signIn/SignInPage.styles';
-import { usePushToken } from '../signIn/usePushToken';
+import { useSignIn } from '../signIn/useSignIn';
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
-export function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
+export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
   const { onBack } = route.params;
-  const dispatch = useStoreDispatch();
-  const deviceTokens = usePushToken();
-  const loading = useStore(isSigningIn);
+  const { signIn, busy } = useSignIn(onBack);
   const emailOrId = useField(emailSignIn.emailOrId);
   const password = useField(emailSignIn.password);
   const [remember, setRemember] = useState(false);
@@ -42,15 +38,14 @@ export function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail' | 'Fo
   useEffect(() => void fillIn(), []);
 
   const login = () => {
-    if (isSigningIn(store.getState()) || !checkAll(emailOrId, password)) return;
+    if (!checkAll(emailOrId, password)) return;
     const typed = { email: emailOrId.value, password: password.value };
     const signedIn = () => {
       if (remember) storeRemembermeData(typed.email, typed.password);
       else removeRemembermeData();
-      if (onBack || !navigation.isFocused()) return;
-      openStartTab(typed.email.includes('VTLD') ? 'MyVehiclesStack' : 'Home');
     };
-    dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens }, signedIn));
+    const startTab = typed.email.includes('VTLD') ? 'MyVehiclesStack' : 'Home';
+    signIn({ type: 'auth', ...typed }, { startTab, signedIn });
     logSignIn('login_with_email_mobile_click', { type: 'auth', email: typed.email });
   };
 
@@ -103,7 +98,7 @@ export function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail' | 'Fo
       <UIButton
         text="Sign In"
         type="secondary"
-        loading={loading}
+        loading={busy}
         size="large"
         containerStyle={styles.next}
         onPress={login}
@@ -111,7 +106,7 @@ export function LoginEmail({ route, navigation }: ScreenProps<'LoginEmail' | 'Fo
       <UIButton
         text="Sign In with Phone Number"
         type="outline"
-        disabled={loading}
+        disabled={busy}
         size="large"
         containerStyle={styles.next}
         onPress={() => {

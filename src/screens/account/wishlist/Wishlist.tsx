@@ -23,14 +23,10 @@ import { SavedItemRow } from './SavedItemRow';
 const log = (event: string, extra?: Record<string, unknown>) =>
   logEvent(event, ScreenNames.BUYER_WISHLIST, extra);
 
-/** How long the mark of a pulled list turns; the loader tells when the list is there. */
-const REFRESH_MARK = 3000;
-
 /** All that the user has saved, cars and services. */
 export function Wishlist() {
   const { wishlist, loading, failed } = useStore((state) => state.wishlist);
   const dispatch = useStoreDispatch();
-  const [refreshing, setRefreshing] = useState(false);
   const sheet = useRef<SheetHandle>(null);
   const [chosen, setChosen] = useState<WishlistEntry>();
   const removal = useSaved(chosen?.itemId ?? '', { itemType: chosen?.itemType, mark: chosen });
@@ -40,14 +36,8 @@ export function Wishlist() {
     log('get_wishlist');
     dispatch(getWishlistRequest());
   }, [dispatch]);
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
 
   const refresh = () => {
-    setRefreshing(true);
     log('refresh_wishlist');
     dispatch(getWishlistRequest());
   };
@@ -74,7 +64,7 @@ export function Wishlist() {
           keyExtractor={({ id }) => id}
           renderItem={({ item }) => <SavedItemRow entry={item} onRemove={() => askToRemove(item)} />}
           contentContainerStyle={styles.list}
-          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+          refreshControl={<PullToRefresh turnsFor={3000} onRefresh={refresh} />}
           ListEmptyComponent={
             failed ? (
               <Notice text="Couldn't Get Wishlist" button="Try again" onPress={refresh} />

@@ -7,6 +7,7 @@ import { MAPS_PAGE_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
 import { systemAlert } from '@/platform/systemAlert';
 import { Colors, Texts } from '@/theme';
+import { knownName } from '@/utils/names';
 
 import type { LoadedChecklist } from './readChecklist';
 
@@ -16,7 +17,7 @@ const words = (...texts: (string | number | undefined)[]) => texts.filter(Boolea
 export function InspectedCar({ car, seller }: Pick<LoadedChecklist, 'car' | 'seller'>) {
   const { attributes: { year, make, model, trim } = {}, locationData: place = {}, location } = car;
   const address = words(place.address, place.city, place.state, place.zipCode);
-  const { dealerName, firstName, lastName, number } = seller ?? {};
+  const { dealerName, number } = seller ?? {};
 
   async function openMaps() {
     const spot = location ? `${location.latitude},${location.longitude}` : address;
@@ -31,7 +32,7 @@ export function InspectedCar({ car, seller }: Pick<LoadedChecklist, 'car' | 'sel
       <Line icon="navigate">
         <TextLink onPress={() => void openMaps()}>Get Directions</TextLink>
       </Line>
-      <Text style={styles.text}>{dealerName || words(firstName, lastName)}</Text>
+      <Text style={styles.text}>{dealerName || knownName(seller)}</Text>
       {number && (
         <Line icon="call">
           <TextLink aria-label={`Call ${number}`} onPress={() => void openLink(`tel:${number}`)}>

@@ -5,26 +5,29 @@ import { NO_USER_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { Colors, Fonts, Shadows } from '@/theme';
+import { knownName } from '@/utils/names';
 
 interface AccountCardProps {
   account: UserSearchHit['_source'];
   onChoose: () => void;
 }
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ') || 'N/A';
-
-export const AccountCard = ({ account, onChoose }: AccountCardProps) => (
-  <View style={styles.card}>
-    <Image source={account.image || NO_USER_IMAGE} style={styles.picture} />
-    <View style={styles.texts}>
-      <Line label="Name:" text={joined(account.firstName, account.lastName)} />
-      <Line label="Email:" text={account.email} />
-      <Line label="Location:" text={joined(account.address, account.city, account.state, account.zipCode)} />
-      <Line label="Role:" text={account.role} />
-      <UIButton text="Login as Dealer" type="secondary" size="small" onPress={onChoose} />
+export const AccountCard = ({ account, onChoose }: AccountCardProps) => {
+  const { address, city, state, zipCode } = account;
+  const place = [address, city, state, zipCode].filter(Boolean).join(' ');
+  return (
+    <View style={styles.card}>
+      <Image source={account.image || NO_USER_IMAGE} style={styles.picture} />
+      <View style={styles.texts}>
+        <Line label="Name:" text={knownName(account) || 'N/A'} />
+        <Line label="Email:" text={account.email} />
+        <Line label="Location:" text={place || 'N/A'} />
+        <Line label="Role:" text={account.role} />
+        <UIButton text="Login as Dealer" type="secondary" size="small" onPress={onChoose} />
+      </View>
     </View>
-  </View>
-);
+  );
+};
 
 const Line = ({ label, text }: { label: string; text?: string }) => (
   <Text style={styles.text}>

@@ -1,4 +1,5 @@
 import type { UserSearchHit } from '@/api/records';
+import { knownName } from '@/utils/names';
 
-export const dealerName = ({ dealerName: business, firstName, lastName }: UserSearchHit['_source']) =>
-  business || (firstName ? [firstName, lastName].filter(Boolean).join(' ') : 'N/A');
+export const dealerName = (dealer: UserSearchHit['_source']) =>
+  dealer.dealerName || (dealer.firstName ? knownName(dealer) : 'N/A');

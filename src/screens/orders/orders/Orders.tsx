@@ -28,9 +28,6 @@ const tabs = {
 type Tab = keyof typeof tabs;
 const options = (Object.keys(tabs) as Tab[]).map((value) => ({ value, text: tabs[value].text }));
 
-/** How long the mark of a pulled list turns; the loader tells when the list is there. */
-const REFRESH_MARK = 2000;
-
 const log = () => logEvent('get_orders', ScreenNames.BUYER_ORDER_LIST);
 
 /** All that the user has bought or sold, cars and services. */
@@ -39,7 +36,6 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
   const { list, request } = tabs[tab];
   const { rows, loading, failed } = useStore((state) => state.orders[list]);
   const dispatch = useStoreDispatch();
-  const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => {
     registerScreen(ScreenNames.BUYER_ORDER_LIST);
@@ -48,14 +44,8 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
   }, [dispatch]);
   const renew = () => Object.values(tabs).forEach(({ request: ask }) => dispatch(ask(true)));
   useRefetchOnFocus(renew);
-  useEffect(() => {
-    if (!refreshing) return;
-    const timer = setTimeout(() => setRefreshing(false), REFRESH_MARK);
-    return () => clearTimeout(timer);
-  }, [refreshing]);
 
   const refresh = () => {
-    setRefreshing(true);
     dispatch(request());
     log();
   };
@@ -75,7 +65,7 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
           keyExtractor={({ orderId }) => orderId}
           renderItem={({ item }) => <OrderRow order={item} onPress={() => open(item)} />}
           contentContainerStyle={styles.list}
-          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+          refreshControl={<PullToRefresh turnsFor={2000} onRefresh={refresh} />}
           ListEmptyComponent={
             <Loaded query={{ data: rows, isError: failed, refetch: refresh }} failed="Couldn't get orders">
               {() => (

@@ -24,6 +24,7 @@ import { Colors } from '@/theme';
 import { carTitle, fullCarTitle } from '@/utils/format';
 import { carPosterLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
+import { knownName } from '@/utils/names';
 
 import { styles } from './CarQR.styles';
 
@@ -123,7 +124,7 @@ function Seller({ id, onSettled }: { id?: string; onSettled: () => void }) {
     queryFn: async () => profile((await api.get<{ Item?: unknown }>('seller', { id })).Item) ?? null,
     enabled: Boolean(id),
   });
-  const name = seller?.dealerName || [seller?.firstName, seller?.lastName].filter(Boolean).join(' ');
+  const name = seller?.dealerName || knownName(seller ?? undefined);
   return (
     <View style={styles.seller}>
       <Image

@@ -10,6 +10,7 @@ import { openTab } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
+import { knownName } from '@/utils/names';
 
 const terms = [
   { above: 'Up To', figure: '0', below: 'Down Payment' },
@@ -21,7 +22,7 @@ const terms = [
 export function LoanReport() {
   const user = useStore((state) => state.user.user);
   const { top } = useSafeAreaInsets();
-  const name = [user?.firstName, user?.lastName].filter(Boolean).join(' ');
+  const name = knownName(user ?? undefined);
   const limit = Number(user?.creditLimit);
   return (
     <View style={styles.page}>

@@ -5,6 +5,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { Section } from '@/components/page/Section';
 import { openLink } from '@/platform/openLink';
 import { Colors, Texts } from '@/theme';
+import { knownName } from '@/utils/names';
 
 import { rolesOf } from './steps';
 
@@ -33,10 +34,10 @@ interface PersonProps {
 }
 
 function Person({ title, person = {} }: PersonProps) {
-  const { firstName, lastName, email, number } = person;
+  const { email, number } = person;
   return (
     <Section title={title} style={styles.card}>
-      <Text style={styles.name}>{[firstName, lastName].filter(Boolean).join(' ')}</Text>
+      <Text style={styles.name}>{knownName(person)}</Text>
       {email && (
         <TextLink style={styles.link} onPress={() => void openLink(`mailto:${email}`)}>
           {email}
