@@ -2,10 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import type { CarListing, SavedAddress, SellerProfile } from '@/api/records';
 
-/**
- * Slices that few screens use, or none yet. They stand in the store from the start, as they begin; what changes them
- * comes with their files (`address`, `reports`, `seller`), once a screen imports those.
- */
 export interface SellerState {
   /** True from the start: the first list of cars is awaited, not empty. */
   loading: boolean;
@@ -58,6 +54,10 @@ const late =
   (state: States[Name] = initialStates[name], received: UnknownAction): States[Name] =>
     brought[name]?.(state, received) ?? state;
 
+/**
+ * Slices that few screens use, or none yet. They stand in the store from the start, as they begin; what changes them
+ * comes with their files (`address`, `reports`, `seller`), once a screen imports those.
+ */
 export const lateSlices = {
   address: late('address'),
   seller: late('seller'),
