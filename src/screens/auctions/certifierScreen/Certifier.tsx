@@ -43,7 +43,6 @@ function Workspace() {
           <CarCard
             item={toSearchHit(car)}
             carID={car.carId}
-
             cardType="certifier"
             tabIndex={1}
             {...badges.chips}

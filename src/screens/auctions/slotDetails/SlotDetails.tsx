@@ -81,7 +81,6 @@ function WonCar({ car }: { car: CarListing }) {
     <CarCard
       item={{ ...hit, _source: { ...hit._source, price } }}
       carID={hit._id}
-
       cardType="auction"
       tabIndex={1}
     />
