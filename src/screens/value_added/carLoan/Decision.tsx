@@ -5,8 +5,9 @@ import type { UserAccount } from '@/api/records';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
+import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { navigate, openInTab } from '@/shell/navigation';
+import { navigate } from '@/shell/navigation';
 import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { formatCurrency } from '@/utils/format';
@@ -59,7 +60,7 @@ export function Decision({ user, openEmi }: DecisionProps) {
             text="Approved Cars"
             size="large"
             onPress={() => {
-              openInTab('Browse', 'Browse');
+              openCarList();
               log('approved_cars_mobile_click');
             }}
           />
