@@ -23,6 +23,6 @@ export function followOrderEvents(email: string) {
 
 export function useOrderSocket() {
   useReadAgain(() => void store.dispatch(refreshOrderAction()));
-  const email = useStore((state) => state.user.user?.email);
+  const email = useStore(({ user }) => (user.ended ? undefined : user.user?.email));
   useEffect(() => (email ? followOrderEvents(email) : undefined), [email]);
 }

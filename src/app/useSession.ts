@@ -6,7 +6,7 @@ import { followOtherTabs } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
 import { askSignIn, navigationRef, resetTab, type Screen } from '@/shell/navigation';
 import { store, useStore } from '@/store';
-import { useReadAgain } from '@/store/useReadAgain';
+import { backInTouch, useReadAgain } from '@/store/useReadAgain';
 import { signOut } from '@/store/session';
 import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
 
@@ -41,7 +41,12 @@ function useEndedSignIn() {
   useEffect(() => {
     if (!ended) return;
     askSignIn();
-    return navigationRef.addListener('state', giveUpSignIn);
+    const stopListening = navigationRef.addListener('state', giveUpSignIn);
+    return () => {
+      stopListening();
+      // Meanwhile the server has answered none of the page's questions.
+      store.dispatch(backInTouch());
+    };
   }, [ended]);
   useEffect(() => {
     // Somebody else has signed in over the page.
