@@ -1,11 +1,8 @@
-import { useEffect, useReducer } from 'react';
-
 import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
 import { ToastHost } from '@/components/overlays/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
-import { onNetworkBack } from '@/platform/network';
 
 import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
@@ -29,8 +26,6 @@ export function App() {
   useSession();
   useReturns();
   useUserData();
-  const [returns, countReturn] = useReducer((before: number) => before + 1, 0);
-  useEffect(() => onNetworkBack(countReturn), []);
 
   return (
     <>
@@ -42,7 +37,7 @@ export function App() {
       <RightCustomDrawer>
         <AppNavigator />
       </RightCustomDrawer>
-      <ErrorBoundary instead={() => null} retryOn={returns}>
+      <ErrorBoundary instead={() => null}>
         <Draggable />
       </ErrorBoundary>
       <PaymentPage />

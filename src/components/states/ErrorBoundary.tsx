@@ -1,7 +1,7 @@
-import { Component, type PropsWithChildren, type ReactNode } from 'react';
+import { Component, useEffect, useEffectEvent, type PropsWithChildren, type ReactNode } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { useReadAgain } from '@/store/useReadAgain';
+import { onNetworkBack } from '@/platform/network';
 
 import { Notice } from './Notice';
 
@@ -12,8 +12,9 @@ type Props = PropsWithChildren<{
   retryOn?: unknown;
 }>;
 
-function OnReturn({ retry }: { retry: () => void }) {
-  useReadAgain(retry);
+function WithNetwork({ retry }: { retry: () => void }) {
+  const again = useEffectEvent(retry);
+  useEffect(() => onNetworkBack(() => again()), []);
   return null;
 }
 
@@ -33,7 +34,7 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
     const retry = () => this.setState({ failed: false });
     return (
       <>
-        <OnReturn retry={retry} />
+        <WithNetwork retry={retry} />
         {instead(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />)}
       </>
     );

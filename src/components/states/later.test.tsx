@@ -1,11 +1,11 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { store } from '@/store';
-import { backInTouch } from '@/store/useReadAgain';
-
 import { ErrorBoundary } from './ErrorBoundary';
 import { later } from './later';
+
+const mockReturns: (() => void)[] = [];
+jest.mock('@/platform/network', () => ({ onNetworkBack: (back: () => void) => void mockReturns.push(back) }));
 
 test('a file that didn’t come without a network comes with it', async () => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -20,6 +20,6 @@ test('a file that didn’t come without a network comes with it', async () => {
     </ErrorBoundary>,
   );
   await screen.findByText('Something went wrong');
-  act(() => void store.dispatch(backInTouch()));
+  act(() => mockReturns.forEach((back) => back()));
   await screen.findByText('My Services');
 });
