@@ -1,5 +1,5 @@
 import { writeIn } from './http/dialect';
-import { userOf } from './http/family';
+import { tokenIn, userOf } from './http/family';
 import { Fields } from './http/fields';
 import { fromJson } from './http/json';
 import { isStaff } from './http/rules';
@@ -126,7 +126,7 @@ export function connect(
     close: () => peer.close(),
   };
   const query = new Fields(Object.fromEntries(place.searchParams));
-  const client: Client = { world, user: userOf(world, authorization), query, listener };
+  const client: Client = { world, user: userOf(world, tokenIn(authorization)), query, listener };
   if (authorization && (!client.user || kind.admits?.(client.user, client) === false)) return undefined;
 
   return {

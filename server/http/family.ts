@@ -67,7 +67,7 @@ export function family(
 async function readCall(context: Context, world: World): Promise<Call> {
   const { origin } = new URL(context.req.url);
   const text = await context.req.text();
-  const token = (context.req.header('authorization') ?? '').replace('Bearer ', '');
+  const token = tokenIn(context.req.header('authorization'));
   return {
     world,
     token,
@@ -86,8 +86,10 @@ function readJson(text: string, origin: string) {
   }
 }
 
-export function userOf(world: World, authorization = ''): User | undefined {
-  const userId = world.sessions.get(authorization.replace('Bearer ', ''));
+export const tokenIn = (authorization = '') => authorization.replace('Bearer ', '');
+
+export function userOf(world: World, token: string): User | undefined {
+  const userId = world.sessions.get(token);
   return world.users.find((user) => user.userId === userId);
 }
 

@@ -72,25 +72,22 @@ export async function send<Reply>(server: string, request: Outgoing): Promise<Re
 export const endsSignIn = (error: unknown) =>
   error instanceof ApiError && [400, 401, 403, 404].includes(error.status ?? 0);
 
-/** Several calls may be refused at once. */
-const questions = new Map<string, Promise<void>>();
+const readUser = { method: 'GET', path: 'user' };
+/** By token: several calls may be refused at once, and one question is enough. */
+const asking = new Set<string>();
 
-/** Any other call may be refused for a reason of its own, such as a wrong password: then the user's record tells. */
-function askWhetherSignedIn(token: string) {
-  const question = send(BASE_URL, { method: 'GET', path: 'user', headers: getApiHeaders(token) })
-    .then(
-      () => undefined,
-      (error: unknown) => (endsSignIn(error) ? reportRefusal(token) : undefined),
-    )
-    .finally(() => questions.delete(token));
-  questions.set(token, question);
-  return question;
-}
-
-async function lookInto(error: unknown, isForUser: boolean, token: string) {
-  if (isForUser) return endsSignIn(error) ? reportRefusal(token) : undefined;
-  if (error instanceof ApiError && error.status === 401) {
-    return questions.get(token) ?? askWhetherSignedIn(token);
+/**
+ * What a failure says about the sign-in. Any call but that for the user's record may be refused for a reason of its own,
+ * such as a wrong password: then the record is asked for, and tells.
+ */
+async function checkSignIn(error: unknown, { method, path }: typeof readUser, token: string) {
+  if (method === readUser.method && path === readUser.path) {
+    if (endsSignIn(error)) await reportRefusal(token);
+  } else if (error instanceof ApiError && error.status === 401 && !asking.has(token)) {
+    asking.add(token);
+    await send(BASE_URL, { ...readUser, headers: getApiHeaders(token) })
+      .catch((refusal: unknown) => checkSignIn(refusal, readUser, token))
+      .finally(() => asking.delete(token));
   }
 }
 
@@ -102,16 +99,16 @@ async function call<Reply>(
   bearer: boolean,
 ) {
   const token = bearer ? getAuthToken() : undefined;
+  const text = body === null ? undefined : JSON.stringify(body);
   const headers = async () => ({
     ...(token && getApiHeaders(await token)),
     ...(text && { 'Content-Type': 'application/json' }),
   });
-  const text = body === null ? undefined : JSON.stringify(body);
   try {
     return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
     const used = await token?.catch(() => null);
-    if (used) lookInto(error, method === 'GET' && path === 'user', used).catch(console.warn);
+    if (used) checkSignIn(error, { method, path }, used).catch(console.warn);
     throw error;
   }
 }
