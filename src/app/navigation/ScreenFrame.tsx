@@ -20,7 +20,7 @@ export const firstScreens: RouteName[] = [
 ];
 
 /** For what stands in place of a screen, which would have drawn its own way back. */
-export function PlainPage({ children }: PropsWithChildren) {
+function PlainPage({ children }: PropsWithChildren) {
   const { key, name } = useRoute();
   // Not `canGoBack()`: when a tab opens with two screens at once, it isn't true yet.
   const lowest = useNavigationState(({ routes }) => routes[0]?.key === key);

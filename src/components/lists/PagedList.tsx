@@ -6,7 +6,6 @@ import { Loaded } from '../states/Loaded';
 import { NextPage } from './NextPage';
 import { PullToRefresh } from './PullToRefresh';
 import { RowList } from './RowList';
-import { SignedOutPrompt } from '../states/SignedOutPrompt';
 import type { PagedRows } from './usePagedList';
 
 interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
@@ -14,18 +13,16 @@ interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderI
   renderRow: (row: Row, index: number) => ReactElement;
   /** What an empty list says, or shows. */
   empty: string | ReactElement;
-  signedOut?: boolean;
   /** With a text such as "Load More", a button asks for the next page in place of scrolling. */
   moreButton?: string;
 }
 
 export function PagedList<Row>(props: PagedListProps<Row>) {
-  const { list, renderRow, empty, signedOut = false, moreButton, contentContainerStyle, ...rest } = props;
+  const { list, renderRow, empty, moreButton, contentContainerStyle, ...rest } = props;
   const hasRows = Boolean(list.data?.length);
   // A failed page waits for its button: the list's end would ask for it again and again.
   const loadsAtEnd = list.hasMore && !list.moreFailed && !moreButton;
 
-  if (signedOut) return <SignedOutPrompt />;
   return (
     <RowList
       // Other rows begin at their top. And a list that was empty takes no notice of its end until it is scrolled,
