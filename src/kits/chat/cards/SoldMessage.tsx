@@ -4,6 +4,7 @@ import { Text, View } from 'react-native';
 import { UIButton } from '@/components/buttons/UIButton';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 import { navigate } from '@/shell/navigation';
+import { knownName } from '@/utils/names';
 
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
@@ -16,7 +17,7 @@ export function SoldMessage({ message, chat }: Omit<CardProps, 'index'>) {
   const { talk, userType } = chat;
   const isBuyer = userType === 'Buyer';
   const isPurchase = talk.status === OFFER_STATUS.COMPLETED;
-  const seller = [talk.sellerData?.firstName, talk.sellerData?.lastName].filter(Boolean).join(' ');
+  const seller = knownName(talk.sellerData);
   return (
     <CardFrame message={message} chat={chat} fromSystem title="Vehicle Sold" icon="car-sport-outline">
       <Text style={styles.strong}>

@@ -1,5 +1,5 @@
 import type { ChatMessage, OfferSide, UserAccount } from '@/api/records';
-import { personName } from '@/utils/names';
+import { knownName, personName } from '@/utils/names';
 
 import { otherSide } from '../negotiation';
 import type { Talk } from '../settings';
@@ -27,5 +27,5 @@ export const senderOf = ({ userType }: ChatMessage, { talk, userType: viewer }: 
 
 export const senderName = (message: ChatMessage, chat: Chat) =>
   isOwn(message, chat)
-    ? [chat.user.firstName || 'ME', chat.user.lastName].filter(Boolean).join(' ')
+    ? knownName({ firstName: chat.user.firstName || 'ME', lastName: chat.user.lastName })
     : personName(senderOf(message, chat));

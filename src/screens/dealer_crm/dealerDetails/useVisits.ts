@@ -7,6 +7,8 @@ import type { MediaItem } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
+import { countOf } from '../leads/sendNote';
+
 const picture = newRecord({ url: text }, 'url');
 const visit = newRecord({ date: moment, note: text, images: listOf(picture) });
 export type Visit = Found<typeof visit>;
@@ -17,8 +19,6 @@ const visits = newRecord(
   'notes',
 );
 type Visits = Found<typeof visits>;
-
-const count = ({ notes }: Visits, note: string) => notes.filter((visit) => visit.note === note).length;
 
 interface NewVisit {
   visited: boolean;
@@ -37,13 +37,13 @@ export function useVisits(email: string) {
 
   async function log({ visited, note, images }: NewVisit) {
     // While the log is unread, nothing in it can be told to be new.
-    const before = query.data ? count(query.data, note) : Infinity;
+    const before = query.data ? countOf(note, query.data.notes) : Infinity;
     const { now, Message = 'Visit saved' } = await sendOnce<{ Message?: string; now?: Visits }>(
       ['visit', email, visited, note, images],
       () => api.patch('sales', { images, visited, note, dealer: email, id: email }),
       async () => {
         const now = await read();
-        return count(now, note) > before ? { now } : undefined;
+        return countOf(note, now.notes) > before ? { now } : undefined;
       },
     );
     const added = { note, images, date: Date.now() };

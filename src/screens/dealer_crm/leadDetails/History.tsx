@@ -24,7 +24,7 @@ interface HistoryProps {
   kind: LeadKind;
 }
 
-/** What was noted, said and written, the newest first. Sales agents see all of it, others what the lead came by and notes. */
+/** Notes, calls and messages, the newest first. Sales agents see all, others the notes and the list the lead came by. */
 export function History({ role, lead, kind }: HistoryProps) {
   const isAgent = role === 'sales_field';
   const [tab, setTab] = useState<Log>('notes');

@@ -13,7 +13,9 @@ interface NewNote {
   read: () => Promise<{ notes: LeadNote[] }>;
 }
 
-const count = (notes: LeadNote[], note: string) => notes.filter((other) => other.note === note).length;
+/** Where an answer got lost, one more than before tells that the note has been taken. */
+export const countOf = (note: string, notes: { note?: string }[]) =>
+  notes.filter((other) => other.note === note).length;
 
 /** A note whose answer got lost isn't written a second time. Gives all notes where they had to be read for this. */
 export const sendNote = ({ path, id, note, notes, read }: NewNote) =>
@@ -22,6 +24,6 @@ export const sendNote = ({ path, id, note, notes, read }: NewNote) =>
     () => api.patch(path, { note }, { id }).then(() => null),
     async () => {
       const now = (await read()).notes;
-      return count(now, note) > count(notes, note) ? now : undefined;
+      return countOf(note, now) > countOf(note, notes) ? now : undefined;
     },
   );
