@@ -50,8 +50,8 @@ const heavyPackages = [
 
 /**
  * What may not be imported, everywhere in src or only in some `folders`. Rules about what browsers load at once
- * (`inBundles`) leave `import()`, types and tests alone, those about the app itself (`inApp`) only tests. ESLint keeps only the last setting of a rule that fits a file, so a further pattern
- * belongs in this list, not into a block of its own.
+ * (`inBundles`) leave `import()`, types and tests alone, those about the app itself (`inApp`) only tests. ESLint keeps only
+ * the last setting of a rule that fits a file, so a further pattern belongs in this list, not into a block of its own.
  */
 const importRules = [
   ...layers.slice(1).map((layer, index) => ({

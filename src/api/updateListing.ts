@@ -71,7 +71,8 @@ const known: Record<ListingKind, Partial<Record<PropertyKey, Change>>> = {
     visibility: (sent) => ({ ...sent, ...(sent.visible === true && { attributes: { sold: false } }) }),
     submission: ({ user: _profile, ...sent }) => ({ ...sent, status: 'CAR_REVIEW_SUBMIT' }),
     sold: ({ soldReason }) => ({
-      ...{ status: 'CAR_SOLD', visible: false },
+      status: 'CAR_SOLD',
+      visible: false,
       attributes: { sold: true, soldReason },
     }),
     certification: (sent, item) => ({

@@ -9,7 +9,7 @@ export type ActionOf<Creator extends AnyCreator> = ReturnType<Creator>;
 
 /** Called once when the work that an action asked for has ended. */
 export type Done = () => void;
-/** The same for what a page reads: with what has come in its place. */
+/** The same for what a page reads. After a failure it gets the error. */
 export type Read = (failure?: unknown) => void;
 
 /** A creator of flat action records: `action('SET_USER', (data) => ({ data }))(user)` is `{ type: 'SET_USER', data: user }`. */

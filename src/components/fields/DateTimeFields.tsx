@@ -17,9 +17,9 @@ interface PickerFieldProps {
   maximum?: Date;
   error?: string;
   /**
-   * Some forms take the present moment as soon as the picker of an empty field opens. What a dismissed picker then leaves: nothing
-   * ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice, and so does "clears", which leaves
-   * nothing either.
+   * Some forms take the present moment as soon as the picker of an empty field opens. What a dismissed picker then
+   * leaves: nothing ("empties") or that moment ("keepsNow"). "changesNothing" waits for a choice, and so does "clears",
+   * which leaves nothing either.
    */
   dismissal?: 'empties' | 'keepsNow' | 'changesNothing' | 'clears';
   style?: StyleProp<ViewStyle>;

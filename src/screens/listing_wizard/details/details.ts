@@ -99,7 +99,9 @@ export function changedCar(details: Details, { attributes = {} }: CarListing) {
     attributes: {
       ...attributes,
       ...others,
-      ...{ pickupDate, arrivalDate, onlineDate },
+      pickupDate,
+      arrivalDate,
+      onlineDate,
       odometer: distance,
       odometerRange: { min: distance, max: distance + 500 },
       insurance,
