@@ -27,18 +27,22 @@ export function SwipeTabs<Value>({
   style,
   children,
 }: SwipeTabsProps<Value>) {
-  const start = useRef<Point>(undefined);
+  /** Where the finger came down that is here now. One in an overlay that was opened from here isn't. */
+  const touched = useRef<Point>(undefined);
+  const swipedFrom = useRef(0);
 
   const isSwipe = ({ pageX, pageY }: Point) => {
-    if (disabled || !start.current) return false;
-    const across = Math.abs(pageX - start.current.pageX);
-    return across > CLEARLY && across > 2 * Math.abs(pageY - start.current.pageY);
+    if (disabled || !touched.current) return false;
+    const across = Math.abs(pageX - touched.current.pageX);
+    return across > CLEARLY && across > 2 * Math.abs(pageY - touched.current.pageY);
   };
   const turn = ({ pageX }: Point) => {
-    if (!start.current) return;
     const index = options.findIndex((option) => option.value === value);
-    const next = options[index + (pageX < start.current.pageX ? 1 : -1)];
+    const next = options[index + (pageX < swipedFrom.current ? 1 : -1)];
     if (next) onChange(next.value);
+  };
+  const forget = () => {
+    touched.current = undefined;
   };
 
   return (
@@ -46,11 +50,16 @@ export function SwipeTabs<Value>({
       style={style ?? styles.area}
       // Only touches tell where they start: a mouse drags to mark text.
       onTouchStart={({ nativeEvent }) => {
-        start.current = nativeEvent.touches.length === 1 ? nativeEvent.touches[0] : undefined;
+        touched.current = nativeEvent.touches.length === 1 ? nativeEvent.touches[0] : undefined;
       }}
+      onTouchEnd={forget}
+      onTouchCancel={forget}
       onMoveShouldSetResponderCapture={({ nativeEvent }) => isSwipe(nativeEvent)}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={() => true} // or a list in it would take the swipe, once it goes up or down
+      onResponderGrant={({ nativeEvent }) => {
+        swipedFrom.current = touched.current?.pageX ?? nativeEvent.pageX;
+        return true; // or a list in it would take the swipe, once it goes up or down
+      }}
       onResponderRelease={({ nativeEvent }) => turn(nativeEvent)}
     >
       {children}

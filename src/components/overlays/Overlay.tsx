@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, type GestureResponderEvent } from 'react-native';
 
 import { Layer, type LayerProps } from '@/platform/Layer';
 import { useBackAction } from '@/platform/useBackAction';
@@ -28,6 +28,13 @@ function useOnView() {
 }
 
 /**
+ * Phones tell of a touch wherever the overlay is written, too, and a swipe in a dialog would turn the tabs beneath.
+ * Browsers don't, and need the event further up for their presses.
+ */
+const keepTouch =
+  Platform.OS === 'web' ? undefined : (event: GestureResponderEvent) => event.stopPropagation();
+
+/**
  * What lies over the screen: sheets, dialogs, pickers. It never lies over another one, which a notification or a link
  * from outside may open, and is there again when the user comes back.
  */
@@ -42,7 +49,7 @@ export function Overlay({ visible = true, takesBack = true, children, ...layer }
   if (!isShown) return null;
   return (
     <Layer {...layer}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <KeyboardAvoidingView behavior="padding" style={styles.fill} onTouchStart={keepTouch}>
         {children}
       </KeyboardAvoidingView>
       {/* The app's own host lies beneath the layer. */}
