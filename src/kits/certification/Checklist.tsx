@@ -43,7 +43,11 @@ function Item({ item, onZoom }: ItemProps) {
   const photo = typeof image === 'string' ? image : '';
   return (
     <View style={styles.item}>
-      {rating ? <Ionicons {...(marks[rating] ?? bad)} size={20} aria-label={rating} /> : null}
+      {rating ? (
+        <View accessible role="img" aria-label={rating}>
+          <Ionicons {...(marks[rating] ?? bad)} size={20} />
+        </View>
+      ) : null}
       <View style={styles.texts}>
         <Text style={styles.keyword}>{keyword}</Text>
         {photo !== '' &&

@@ -30,12 +30,13 @@ const Feature = ({ item: { name, type, value, selected } }: { item: Equipment })
     {type === 'string' ? (
       <Text style={styles.value}>{value}</Text>
     ) : (
-      <Ionicons
-        name={selected ? 'checkmark-circle' : 'close-circle'}
-        size={22}
-        color={selected ? Colors.lightGreen : Colors.red}
-        aria-label={selected ? 'Yes' : 'No'}
-      />
+      <View accessible role="img" aria-label={selected ? 'Yes' : 'No'}>
+        <Ionicons
+          name={selected ? 'checkmark-circle' : 'close-circle'}
+          size={22}
+          color={selected ? Colors.lightGreen : Colors.red}
+        />
+      </View>
     )}
   </View>
 );
