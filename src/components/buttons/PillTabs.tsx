@@ -31,6 +31,7 @@ function ScrollingTabs<Value extends string | number>({ style, ...tabs }: Choice
     <ScrollView
       ref={bar}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[styles.bar, style]}
       contentContainerStyle={styles.tabs}

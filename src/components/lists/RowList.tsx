@@ -35,6 +35,8 @@ export function RowList<Row>({ renderItem, ...list }: RowListProps<Row>) {
   const Place = list.horizontal ? InStrip : InList;
   return (
     <FlatList
+      // On phones, the first tap after typing would only put the keyboard away: in a row's own dialog, too.
+      keyboardShouldPersistTaps="handled"
       {...(list.horizontal && { tabIndex: 0, role: 'group' })}
       {...list}
       renderItem={(row) => (

@@ -41,6 +41,7 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
     <ScrollView
       ref={row}
       horizontal
+      keyboardShouldPersistTaps="handled"
       role="tablist"
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

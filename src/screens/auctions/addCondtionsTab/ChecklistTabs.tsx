@@ -24,6 +24,7 @@ export function ChecklistTabs({ tabs, value, onChange }: ChecklistTabsProps) {
     <ScrollView
       ref={strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => (widths.current.shown = nativeEvent.layout.width)}
       onContentSizeChange={(width) => (widths.current.whole = width)}

@@ -34,7 +34,7 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
   const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <SubmissionBox
           state={submissionState(car, true)}
           onSubmit={() => setSubmits(true)}
