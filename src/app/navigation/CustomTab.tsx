@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import { useEffect, useState, type ComponentProps } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useFootBar } from '@/components/page/floating';
+import { useFootBar, useKeyboardShown } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { choiceKeys } from '@/platform/keys';
 import { logEvent } from '@/shell/analytics';
@@ -33,18 +33,6 @@ const buttons: Record<string, TabButton> = {
   'Sign In': { label: 'Sign In', icon: 'person-outline', filledIcon: 'person' },
 };
 const menuButton: TabButton = { label: 'Menu', icon: 'menu-outline', filledIcon: 'menu' };
-
-function useKeyboardShown() {
-  const [shown, setShown] = useState(false);
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return shown;
-}
 
 export function CustomTab({ state, navigation }: BottomTabBarProps) {
   const raisedSheet = useStore(({ ui }) => ui.showBottomTabs);

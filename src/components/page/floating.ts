@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
+import { Keyboard, Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 const GAP = 10;
@@ -23,6 +23,22 @@ const bars = new Map<object, number>();
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
+/** iPhones tell before it moves, so that what makes room moves along. */
+const opens = ['keyboardWillShow', 'keyboardDidShow'] as const;
+const closes = ['keyboardWillHide', 'keyboardDidHide'] as const;
+
+export function useKeyboardShown() {
+  const [shown, setShown] = useState(() => Keyboard.isVisible());
+  useEffect(() => {
+    const events = [
+      ...opens.map((name) => Keyboard.addListener(name, () => setShown(true))),
+      ...closes.map((name) => Keyboard.addListener(name, () => setShown(false))),
+    ];
+    return () => events.forEach((event) => event.remove());
+  }, []);
+  return shown;
+}
+
 /**
  * For a bar that stays at the foot of a screen: what floats keeps above it, and the system's own bar or home line
  * covers nothing in it. `padding` is what it leaves free below its contents.
@@ -30,6 +46,8 @@ const tell = () => listeners.forEach((listener) => listener());
 export function useFootBar(padding: number) {
   const onView = useIsFocused();
   const { bottom } = useSafeAreaInsets();
+  // The keyboard covers the system's bar: what stands above it needs no room for that.
+  const free = useKeyboardShown() ? 0 : bottom;
   const [height, setHeight] = useState(0);
   useEffect(() => {
     if (!onView) return;
@@ -42,7 +60,7 @@ export function useFootBar(padding: number) {
     };
   }, [onView, height]);
   return {
-    style: { paddingBottom: padding + bottom },
+    style: { paddingBottom: padding + free },
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
   };
 }
