@@ -50,6 +50,8 @@ export function WebFrame({
         (isTopFrame === false && staysInFrame(next)) ||
         mayFollow(next)
       }
+      // Android would open what asks for a window of its own where nobody sees it. iOS takes this frame by itself.
+      setSupportMultipleWindows={false}
       androidLayerType={softwareDrawn ? 'software' : 'none'}
     />
   );
