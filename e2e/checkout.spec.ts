@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, loseAnswer, signIn, test } from './journey';
+import { button, expect, loseAnswer, prepareAnswer, signIn, test } from './journey';
 
 async function sign(page: Page) {
   await page.getByRole('checkbox').click();
@@ -42,8 +42,7 @@ test('a saved checkout goes on after each new start; a purchase without an answe
   await goOn();
   await sign(page);
   await page.getByRole('checkbox', { name: 'Aarav Mehta' }).click();
-  const data = { call: 'POST buy/car', status: 500, after: true };
-  await page.request.post(`${site.server}/_standin/answer`, { data });
+  await prepareAnswer(page, site, { call: 'POST buy/car', status: 500, after: true });
   await button(page, 'Confirm & Pay').dblclick();
   await expect(page.getByText('Car Purchased!')).toBeVisible();
   await expect(page.getByText('Next Steps')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, heading, lookAfterDealer, signIn, tab, test } from './journey';
+import { button, expect, heading, lookAfterDealer, loseAnswer, signIn, tab, test } from './journey';
 
 /** The first car of the list that can be. */
 async function markSold(page: Page) {
@@ -64,8 +64,7 @@ test('cars marked as sold hide none of those behind them, also when the answer g
   await expect(page.getByText('17 vehicles')).toBeVisible();
   const sold = await button(page, 'Sold').count();
   await markSold(page);
-  const lost = { call: 'PATCH car', status: 504, after: true };
-  await page.request.post(`${site.server}/_standin/answer`, { data: lost });
+  await loseAnswer(page, site, 'PATCH car');
   await markSold(page);
   await expect(button(page, 'Sold')).toHaveCount(sold - 2);
 

@@ -100,9 +100,23 @@ export async function sendElsewhere(
   await send(method, path, body, token);
 }
 
+interface PreparedAnswer {
+  /** By method and path: "PATCH user". */
+  call: string;
+  /** 0 breaks the connection. */
+  status: number;
+  body?: object;
+  /** The server does what it's asked, too. */
+  after?: boolean;
+}
+
+/** What the server says to the next such call. */
+export const prepareAnswer = (page: Page, site: { server: string }, answer: PreparedAnswer) =>
+  page.request.post(`${site.server}/_standin/answer`, { data: answer });
+
 /** The server does what it's asked next by this call, and its answer never comes. */
 export const loseAnswer = (page: Page, site: { server: string }, call: string) =>
-  page.request.post(`${site.server}/_standin/answer`, { data: { call, status: 504, after: true } });
+  prepareAnswer(page, site, { call, status: 504, after: true });
 
 export const photo = (name: string) => ({
   name,

@@ -1,4 +1,15 @@
-import { button, expect, field, lookAfterDealer, loseAnswer, pay, signIn, tab, test } from './journey';
+import {
+  button,
+  expect,
+  field,
+  lookAfterDealer,
+  loseAnswer,
+  pay,
+  prepareAnswer,
+  signIn,
+  tab,
+  test,
+} from './journey';
 
 const leadOf = (name: string) => ({ name: new RegExp(`Added on .*${name}`) });
 
@@ -76,8 +87,7 @@ test('a sales agent adds a lead for a dealer, has both rung up, and notes it on 
   await field(page, 'Add Note').fill('Rang this morning');
   const add = page.getByRole('dialog').getByRole('button', { name: 'Add Lead' });
   await loseAnswer(page, site, 'POST car/direct-deal');
-  const data = { call: 'GET car/direct-deal', status: 503 };
-  await page.request.post(`${site.server}/_standin/answer`, { data });
+  await prepareAnswer(page, site, { call: 'GET car/direct-deal', status: 503 });
   await add.click();
   await expect(page.getByText('Could not add lead')).toBeVisible();
   await add.click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, tab, test } from './journey';
+import { button, expect, loseAnswer, tab, test } from './journey';
 import { allSee, onNewest, personIn, proposeDate, writing } from './talk';
 
 const SERVICE = 'Highway Rescue Towing';
@@ -34,8 +34,7 @@ test('a buyer takes a provider’s price and they agree on a date, each seeing t
   const bothSee = (text: string | RegExp) => allSee([buyer, provider], text);
 
   // The server takes the answer, but the buyer's phone never hears so.
-  const lost = { call: 'PATCH servicesoffer', status: 504, body: {}, after: true };
-  await fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify(lost) });
+  await loseAnswer(buyer, site, 'PATCH servicesoffer');
   await onNewest(buyer, 'Accept').click();
   await bothSee(/accepted the offer of \$1800/);
   await bothSee('Offer has been Accepted');

@@ -9,6 +9,7 @@ import {
   openMenu,
   pay,
   photo,
+  prepareAnswer,
   tab,
   test,
   upload,
@@ -59,7 +60,7 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await reopen(page);
   await form(page).getByLabel('Price in rupees').fill('700');
   await save(page);
-  await page.request.post(`${site.server}/_standin/answer`, { data: { call: 'PATCH vendor', status: 403 } });
+  await prepareAnswer(page, site, { call: 'PATCH vendor', status: 403 });
   await upload(page, 'photos', ['front.png', 'hall.png'].map(photo));
   await expect(page.getByText('2 not uploaded')).toBeVisible();
   await loseAnswer(page, site, 'PATCH vendor');

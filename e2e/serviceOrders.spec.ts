@@ -2,7 +2,17 @@ import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 
 import { carId, checkoutId, serviceId } from '../server/seeds/ids';
-import { button, expect, field, heading, loseAnswer, sendElsewhere, tab, test } from './journey';
+import {
+  button,
+  expect,
+  field,
+  heading,
+  loseAnswer,
+  prepareAnswer,
+  sendElsewhere,
+  tab,
+  test,
+} from './journey';
 import { personIn } from './talk';
 
 const photo = {
@@ -43,10 +53,8 @@ test('a service is carried from the payout account to its report, and the custom
   site,
 }) => {
   test.setTimeout(120_000);
-  const answer = (call: string, reply: object) =>
-    fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify({ call, ...reply }) });
   /** The server takes the step, but the connection breaks: browsers then send it again. */
-  const breakOff = (call: string) => answer(call, { status: 0, body: {}, after: true });
+  const breakOff = (call: string) => prepareAnswer(provider, site, { call, status: 0, after: true });
 
   const provider = await personIn(browser, baseURL, 'provider');
   const customer = await personIn(browser, baseURL, 'owner');
@@ -66,7 +74,7 @@ test('a service is carried from the payout account to its report, and the custom
   await button(customer, 'Save').click();
   await button(provider, 'Confirm Date and Time').click();
   await expect(provider.getByText('06:05 PM')).toBeVisible();
-  await answer('POST buy/schedule', { status: 500, body: {} });
+  await prepareAnswer(provider, site, { call: 'POST buy/schedule', status: 500 });
   await button(provider, 'Save').click();
   await expect(provider.getByText('Something went wrong')).toBeVisible();
   await button(provider, 'Save').click();
@@ -197,8 +205,7 @@ test('a provider finds the agreed bookings, and one that can’t be read hides n
     name: 'Oil change',
   };
   const body = { Items: [{ ...booking, buyerSchedule: { date: 7 } }, booking] };
-  const answer = { call: 'GET services/schedule', status: 200, body };
-  await fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify(answer) });
+  await prepareAnswer(provider, site, { call: 'GET services/schedule', status: 200, body });
 
   await button(provider, 'Open the menu').click();
   await provider.getByText('Schedules', { exact: true }).click();
@@ -213,8 +220,7 @@ test('a lender accepts one request for a loan and rejects another', async ({ bro
   const lender = await personIn(browser, baseURL, 'lender');
   await tab(lender, 'Dashboard').click();
   await button(lender, 'Loans').click();
-  const lost = { call: 'PATCH loans', status: 504, body: {}, after: true };
-  await fetch(`${site.server}/_standin/answer`, { method: 'POST', body: JSON.stringify(lost) });
+  await loseAnswer(lender, site, 'PATCH loans');
   await button(lender, 'Accept').first().click();
   await expect(lender.getByText('Successfully accepted the request')).toBeVisible();
   await button(lender, 'Accepted').last().click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, heading, pay, signIn, tab, test } from './journey';
+import { button, expect, heading, pay, prepareAnswer, signIn, tab, test } from './journey';
 
 const markers = (page: Page) =>
   page.getByRole('application', { name: 'Map of the services' }).getByRole('button');
@@ -40,10 +40,7 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   await expect(markers(page)).toHaveCount(1);
   await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
 
-  await fetch(`${site.server}/_standin/answer`, {
-    method: 'POST',
-    body: JSON.stringify({ call: 'POST services/search/doc', status: 500, body: {} }),
-  });
+  await prepareAnswer(page, site, { call: 'POST services/search/doc', status: 500 });
   await category(page, 'Repair').click();
   await expect(markers(page)).toHaveCount(0);
   await button(page, 'Try again').click();
@@ -80,9 +77,7 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   expect(messages.map(({ serviceIds }) => serviceIds.length)).toEqual([10]);
 
   // There are talks with all of them by now, which say nothing about this message.
-  await page.request.post(`${site.server}/_standin/answer`, {
-    data: { call: 'POST services/offer', status: 504 },
-  });
+  await prepareAnswer(page, site, { call: 'POST services/offer', status: 504 });
   await tab(page, 'Services').click();
   await button(page, 'Send Message').click();
   await expect(page.getByText('Your messages may have been sent')).toBeVisible();

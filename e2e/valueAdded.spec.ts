@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, field, fillSignIn, heading, loseAnswer, pay, signIn, tab, test } from './journey';
+import {
+  button,
+  expect,
+  field,
+  fillSignIn,
+  heading,
+  loseAnswer,
+  pay,
+  prepareAnswer,
+  signIn,
+  tab,
+  test,
+} from './journey';
 
 const picture = {
   name: 'card.png',
@@ -124,7 +136,7 @@ test('insurance is applied for with documents, once, and turns up in the list @m
   }
   await field(page, 'Number Plate').fill('MH12AB1234');
   await loseAnswer(page, site, 'POST insurance');
-  await page.request.post(`${site.server}/_standin/answer`, { data: { call: 'GET insurance', status: 503 } });
+  await prepareAnswer(page, site, { call: 'GET insurance', status: 503 });
   await button(page, 'Next').click();
   await expect(page.getByText('Some Error Occured')).toBeVisible();
   await button(page, 'Next').dblclick();

@@ -1,9 +1,9 @@
 import { createServer } from './index';
 import { carId, email, eventId, orderId } from './seeds/ids';
-import { ADDRESS, callerOf } from './testing';
+import { callerOf } from './testing';
 
 const server = createServer({ delay: 0 });
-const { respond, call, signIn } = callerOf(server);
+const { respond, call, signIn, control } = callerOf(server);
 
 beforeEach(() => server.reset());
 
@@ -160,8 +160,7 @@ test('the tiles count what the lists behind them hold', async () => {
 });
 
 test('further cars make long lists, with numbers of their own', async () => {
-  const body = JSON.stringify({ email: email('seller'), count: 60 });
-  await server.fetch(new Request(`${ADDRESS}/_standin/cars`, { method: 'POST', body }));
+  await control('cars', { email: email('seller'), count: 60 });
   const token = await signIn('seller');
   const { Item } = await call('GET', 'seller/cars?visible=true', { token });
   expect(Item.length).toBeGreaterThan(40);

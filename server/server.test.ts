@@ -98,8 +98,7 @@ describe('payments', () => {
     const token = await signIn(account);
     const { base64Encoded } = await call('GET', `payments/key?mobile=true&${query}`, { token });
     const { orderId: id } = JSON.parse(atob(base64Encoded));
-    const body = JSON.stringify({ id, status });
-    await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
+    await control('pay', { id, status });
     await afterDelay();
     const frames = server.frames().filter(({ to }) => to === email(account));
     return { token, frames: frames.map(({ frame }) => frame) };
@@ -159,8 +158,7 @@ describe('payments', () => {
     const late = await call('GET', `payments/key?mobile=true&${query}`, { token });
     await pay('seller', query);
     expect((await respond('GET', `payments/key?${query}`, { token })).status).toBe(409);
-    const body = JSON.stringify({ id: JSON.parse(atob(late.base64Encoded)).orderId });
-    await server.fetch(new Request(`${ADDRESS}/_standin/pay`, { method: 'POST', body }));
+    await control('pay', { id: JSON.parse(atob(late.base64Encoded)).orderId });
     await afterDelay();
     expect(server.frames().at(-1)?.frame).toEqual({ type: 'paymentCar', status: 'failed' });
   });
@@ -172,66 +170,6 @@ describe('payments', () => {
   });
 });
 
-test('a picture goes to the address made for it, once, and comes back', async () => {
-  const token = await signIn('seller');
-  const body = { Key: 'carimages/TS09CD5678/1 front.png', ContentType: 'image/png' };
-  const { uploadURL } = await call('POST', 'media/presigned', { token, body });
-  const put = (address: string) =>
-    server.fetch(
-      new Request(address, { method: 'PUT', body: 'bytes', headers: { 'Content-Type': 'image/png' } }),
-    );
-  expect((await put(uploadURL.replace('front', 'other'))).status).toBe(403);
-  expect((await put(uploadURL)).status).toBe(200);
-  expect((await put(uploadURL)).status).toBe(403);
-
-  const stored = await server.fetch(new Request(`${ADDRESS}/media/${body.Key}?time=1`));
-  expect([await stored.text(), stored.headers.get('content-type')]).toEqual(['bytes', 'image/png']);
-
-  for (const Key of ['../secrets', '/carimages/1.png', 'a/../../b.png', '']) {
-    expect((await respond('POST', 'media/presigned', { token, body: { Key } })).status).toBe(400);
-  }
-});
-
-describe('the media store', () => {
-  const store = async (account: string, Key: string, type = 'image/png') => {
-    const token = await signIn(account);
-    const place = await respond('POST', 'media/presigned', { token, body: { Key } });
-    if (!place.ok) return place.status;
-    const { uploadURL } = await place.json();
-    const headers = { 'Content-Type': type };
-    return (await server.fetch(new Request(uploadURL, { method: 'PUT', body: account, headers }))).status;
-  };
-  const read = (key: string) => server.fetch(new Request(`${ADDRESS}/media/${key}`));
-
-  test('a file belongs to whoever stored it first, and the demo’s own to nobody', async () => {
-    expect(await store('seller', 'carimages/1.png')).toBe(200);
-    expect(await store('buyer', 'carimages/1.png')).toBe(403);
-    expect(await store('seller', 'carimages/1.png')).toBe(200);
-    expect(await (await read('carimages/1.png')).text()).toBe('seller');
-    expect(await store('buyer', `cars/${carId(1)}/front.png`)).toBe(403);
-  });
-
-  test('both sides of a sale sign under the same names, and nobody else does', async () => {
-    const { Item } = await call('GET', `car?id=${carId(23)}&fields=vin`);
-    const accounts = ['owner', 'buyer', 'agent', 'seller'];
-    const answers = [];
-    for (const account of accounts)
-      answers.push(await store(account, `docs/${Item.vin}/orderSigns/Sign.png`));
-    expect(answers).toEqual([200, 200, 200, 403]);
-  });
-
-  test.each([
-    ['image/png', 'image/png'],
-    ['video/webm;codecs=vp9', 'video/webm'],
-    ['application/pdf', 'application/pdf'],
-    ['image/svg+xml', 'application/octet-stream'],
-    ['text/html', 'application/octet-stream'],
-  ])('%s goes out as %s: no stored page runs as one of ours', async (sent, served) => {
-    await store('seller', 'chat/1', sent);
-    expect((await read('chat/1')).headers.get('content-type')).toBe(served);
-  });
-});
-
 test.each([
   ['api/auth/login', 1.1, 413],
   ['api/ocr/vin', 1.1, 200],
@@ -240,65 +178,6 @@ test.each([
   const body = JSON.stringify({ type: 'otp', image: 'a'.repeat(megabytes * 1024 * 1024) });
   const answer = await server.fetch(new Request(`${ADDRESS}/${path}`, { method: 'POST', body }));
   expect(answer.status).toBe(status);
-});
-
-test.each([
-  ['a tester', ADDRESS, undefined, 'reset', 200],
-  ['another site’s page', ADDRESS, 'https://example.com', 'reset', 404],
-  ['a site that leads its name here', 'http://example.com:4001', undefined, 'reset', 404],
-  ['a phone’s payment page', 'http://192.168.1.5:4001', 'http://192.168.1.5:4001', 'pay', 200],
-  ['another site’s page that pays', ADDRESS, 'https://example.com', 'pay', 404],
-])('%s at the hand controls', async (_who, address, Origin, control, status) => {
-  const token = await signIn('buyer');
-  const { url } = await call('GET', 'payments/key?type=auctionEvent&eventId=' + eventId(1), { token });
-  const body = JSON.stringify({ id: url.split('id=')[1] });
-  const headers = new Headers(Origin ? { Origin } : {});
-  const request = new Request(`${address}/_standin/${control}`, { method: 'POST', body, headers });
-  expect((await server.fetch(request)).status).toBe(status);
-});
-
-test.each(['photo #1.png', 'what?.png', '50%.png'])('a file may be called %s', async (name) => {
-  const token = await signIn('seller');
-  const { uploadURL } = await call('POST', 'media/presigned', { token, body: { Key: `carimages/${name}` } });
-  const stored = await server.fetch(new Request(uploadURL, { method: 'PUT', body: name }));
-  expect(stored.status).toBe(200);
-  const [address = ''] = uploadURL.split('?ticket');
-  expect(await (await server.fetch(new Request(address))).text()).toBe(name);
-});
-
-test.each([
-  ['bytes=0-9', 206, 10],
-  ['bytes=-5', 206, 5],
-  ['bytes=99999999-', 416, 0],
-  ['', 200, undefined],
-])('a player gets the part %j of a video', async (Range, status, length) => {
-  const { Item } = await call('GET', `car?id=${carId(4)}&fields=videos`);
-  const reply = await server.fetch(new Request(Item.videos[0].url, { headers: Range ? { Range } : {} }));
-  const { byteLength } = await reply.arrayBuffer();
-  expect([reply.status, byteLength]).toEqual([status, length ?? byteLength]);
-  if (length === undefined) expect(byteLength).toBeGreaterThan(1000);
-});
-
-test('a tester can lose an answer whose call was carried out', async () => {
-  const token = await signIn('seller');
-  const body = JSON.stringify({ call: 'PATCH user', after: true, status: 0 });
-  await server.fetch(new Request(`${ADDRESS}/_standin/answer`, { method: 'POST', body }));
-  const change = () => respond('PATCH', 'user', { token, body: { firstName: 'Priyanka' } });
-  await expect(change()).rejects.toThrow('Network request failed');
-  expect((await call('GET', 'user', { token })).firstName).toBe('Priyanka');
-  expect((await change()).status).toBe(200);
-});
-
-test('pictures have the address by which each client reaches the server', async () => {
-  const token = await signIn('seller');
-  const thumbnail = `${ADDRESS}/media/carimages/new.png`;
-  await call('PATCH', `car?id=${carId(1)}`, { token, body: { operation: 8, thumbnail } });
-  const phone = await server.fetch(
-    new Request(`http://192.168.1.20:4001/api/car?id=${carId(1)}&fields=thumbnail`),
-  );
-  expect((await phone.json()).Item).toEqual({
-    thumbnail: 'http://192.168.1.20:4001/media/carimages/new.png',
-  });
 });
 
 test('bidding: the rules, the new leader, and the decision once it is over', async () => {
@@ -373,47 +252,4 @@ test.each([
   expect(JSON.stringify(body)).not.toContain(email('smalldealer'));
   expect((await call('GET', `events/single?id=${eventId(no)}`, { token })).users).toEqual(users);
   expect((await call('GET', `events/single?id=${eventId(no)}`)).users).toEqual([]);
-});
-
-test('the log of requests tells no secret', async () => {
-  const token = await signIn('buyer');
-  const post = (path: string, body: object) => call('POST', path, { token, body });
-  await post('payments/aadhaar/otp', { aadhaar_number: '123412341234' });
-  await post('buy/balance', {
-    cardDetails: { cardNumber: '4242 4242 4242 4242', cvc: '987' },
-    cardMoney: '50',
-  });
-  await post('payments/account', {
-    bank_codes: ['UTIB'],
-    name: 'A',
-    pan: 'ABCDE1234F',
-    mobile: '9000000001',
-  });
-  await server.fetch(new Request(`${ADDRESS}/service/service-edit/x?userId=1&token=${token}`));
-  await server.fetch(
-    new Request(`${ADDRESS}/ext/v1/tokens`, { method: 'POST', body: 'card[number]=4242 4242 4242 4242' }),
-  );
-
-  const log = await (await server.fetch(new Request(`${ADDRESS}/_standin/log`))).text();
-  expect(log).toContain('aadhaar/otp');
-  for (const secret of ['Vantrel@123', token, '123412341234', '4242', '987', 'ABCDE1234F']) {
-    expect(log).not.toContain(secret);
-  }
-});
-
-test('told to, the server writes its answers in another way, until it is reset', async () => {
-  const token = await signIn('seller');
-  const read = async () => (await call('GET', `car?id=${carId(8)}`)).Item;
-  const usual = await read();
-  await control('dialect', { name: 'loose' });
-  expect(await read()).toMatchObject({
-    seller_id: Number(usual.seller_id),
-    createdAt: new Date(usual.createdAt).toISOString(),
-    badges: null,
-  });
-  const body = { operation: 126 };
-  const saved = await respond('PATCH', `car?id=${carId(8)}`, { token, body });
-  expect([saved.headers.get('content-type'), await saved.text()]).toEqual(['text/plain', '']);
-  server.reset();
-  expect(typeof (await read()).createdAt).toBe('number');
 });

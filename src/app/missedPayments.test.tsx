@@ -15,7 +15,7 @@ import { signIn } from '@/testing/signIn';
 import { carId } from '../../server/seeds/ids';
 import { useMissedPayments } from './missedPayments';
 
-const { server, network } = useLocalServer();
+const { control, network } = useLocalServer();
 const told = jest.spyOn(toasts, 'successToast').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -24,8 +24,7 @@ afterEach(async () => {
 });
 
 async function end(page: string, status: 'success' | 'failed') {
-  const body = JSON.stringify({ id: new URL(page).searchParams.get('id'), status });
-  await server.fetch(new Request('http://localhost:4001/_standin/pay', { method: 'POST', body }));
+  await control('pay', { id: new URL(page).searchParams.get('id'), status });
   await jest.advanceTimersByTimeAsync(1000);
 }
 

@@ -1,10 +1,10 @@
 import { createServer } from '../../server';
+import { ADDRESS, callerOf } from '../../server/testing';
 
-const ADDRESS = 'http://localhost:4001';
-
-/** The app's requests reach this server in process; `refuse` lets the next ones fail as if there were no network. */
+/** The app's requests reach this server in process; while the network is `down`, they fail. */
 export function useLocalServer() {
   const server = createServer({ delay: 0 });
+  const { control } = callerOf(server);
   /** The bodies stand beside their requests. */
   const network = { down: false, requests: [] as string[], bodies: [] as unknown[] };
 
@@ -26,12 +26,7 @@ export function useLocalServer() {
 
   /** Answers the next such calls in place of the server; with `after`, once it has carried them out. */
   const answer = (call: string, status: number, body: unknown, times = 1, after = false) =>
-    server.fetch(
-      new Request(`${ADDRESS}/_standin/answer`, {
-        method: 'POST',
-        body: JSON.stringify({ call, status, body, times, after }),
-      }),
-    );
+    control('answer', { call, status, body, times, after });
 
-  return { server, network, answer };
+  return { server, network, answer, control };
 }

@@ -19,7 +19,6 @@ import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../server/seeds/ids';
-import { callerOf } from '../../../server/testing';
 import { PlanGate } from './PlanGate';
 import { ServiceSubscription } from './ServiceSubscription';
 import { payFor, startPayment } from './startPayment';
@@ -33,8 +32,7 @@ jest.mock('react-native-phonepe-pg', () => ({
   },
 }));
 
-const { server, network, answer } = useLocalServer();
-const { control } = callerOf(server);
+const { network, answer, control } = useLocalServer();
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => signOut());
 

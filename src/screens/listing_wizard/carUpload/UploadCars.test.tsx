@@ -22,7 +22,7 @@ jest.mock('@/platform/files', () => ({
 
 /** The seller's own: complete, and not yet submitted. */
 const CAR = carId(8);
-const { server, network, answer } = useLocalServer();
+const { network, answer } = useLocalServer();
 
 const count = (method: string) => network.requests.filter((sent) => sent.startsWith(method)).length;
 
@@ -82,9 +82,8 @@ test('two saves in a row change what was typed, and nothing else of the record',
     await findAndPress('Next');
     await screen.findByText('Photos');
   }
-  const log = await server.fetch(new Request('http://localhost:4001/_standin/log'));
-  const sent = (await log.json()).filter(({ method }: { method: string }) => method === 'PATCH');
-  expect(sent.map(({ body }: { body: CarListing }) => body.attributes)).toMatchObject([
+  const saves = network.bodies.filter((_, at) => network.requests[at]?.startsWith('PATCH car'));
+  expect(saves.map((body) => JSON.parse(String(body)).attributes)).toMatchObject([
     { year: 2018, awards: ['Best colour'], engine: '1400 cc' },
     { year: 2018, awards: ['Best colour'], engine: '1400 cc', trim: 'DELTA' },
   ]);
