@@ -11,6 +11,7 @@ import { backInTouch } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
+import { setText } from '@/platform/keyValueStore';
 
 import { carId } from '../../server/seeds/ids';
 import { useMissedPayments } from './missedPayments';
@@ -105,6 +106,16 @@ test('after a restart a payment keeps its user from a second one, for ten minute
   await restart('seller');
   jest.setSystemTime(Date.now() + 10 * 60_000);
   expect(await askPaymentPage(plan)).not.toBe('');
+});
+
+test('what is being paid for in another tab isn’t paid for in this one', async () => {
+  renderHook(useMissedPayments);
+  await signIn('seller@example.com');
+  const plan = { type: 'boost', ...car };
+  const elsewhere = { purchase: plan, begun: Date.now(), account: {} };
+  await setText('payments seller@example.com', JSON.stringify([elsewhere]));
+  expect(await askPaymentPage(plan)).toBe('');
+  expect(await askPaymentPage({ ...plan, carId: carId(21) })).not.toBe('');
 });
 
 test('lookups that were paid for while the app was away are all shown, and asked for once each', async () => {

@@ -22,7 +22,7 @@ interface PaidPlan {
 /** What of a user's record a payment can change. */
 export type PayingAccount = Pick<UserAccount, 'email' | 'subscriptionType' | 'wallet_balance'>;
 
-/** A payment that was started before this run of the app. */
+/** A payment that was started in another tab, or before this run of the app. */
 export interface KeptPayment {
   purchase: Purchase;
   /** By this device's clock. */
@@ -34,12 +34,10 @@ export interface KeptPayment {
 interface PurchasesState {
   /** Payments that were started and whose outcome isn't known yet. */
   open: Purchase[];
-  /** What is known of those among them that were started before this run of the app. */
-  kept: KeptPayment[];
+  /** Money for these may be on its way, by what was last heard of them. */
+  underway: { purchase: Purchase; heard: number }[];
   /** Lookups that the server has been asked for again, which may cost each time. */
   asked: Purchase[];
-  /** The order events that have told of money on its way, and not yet of its arrival. */
-  pending: string[];
   /** What cars were given since the user signed in, the newest last: listings read before don't tell of it. */
   grants: CarGrant[];
   /** The gateway's page, on which one of the open payments is being made. */
@@ -48,9 +46,8 @@ interface PurchasesState {
 
 const initialState: PurchasesState = {
   open: [],
-  kept: [],
+  underway: [],
   asked: [],
-  pending: [],
   grants: [],
   page: null,
 };
@@ -102,16 +99,18 @@ export const includes = (purchases: Purchase[], purchase: Purchase) =>
 const without = (purchases: Purchase[], purchase: Purchase) =>
   purchases.filter((other) => !isSame(other, purchase));
 
-/** So long a payment from before a restart counts as on its way. Nobody may ever hear that it has failed. */
+/** So long a payment counts as on its way. Its end may have gone unheard, and its button mustn't be locked for good. */
 const BENEFIT_OF_DOUBT = 10 * 60_000;
 
 /** Another payment for it would come on top. */
-export function isOnItsWay({ open, kept, pending }: PurchasesState, purchase: Purchase) {
-  if (!includes(open, purchase)) return false;
-  const earliest = Date.now() - BENEFIT_OF_DOUBT;
-  const recent = kept.filter(({ begun }) => begun > earliest).map((payment) => payment.purchase);
-  return pending.includes(eventOf(purchase)) || includes(recent, purchase);
-}
+export const isOnItsWay = ({ underway }: PurchasesState, purchase: Purchase) =>
+  underway.some(
+    (payment) => payment.heard > Date.now() - BENEFIT_OF_DOUBT && isSame(payment.purchase, purchase),
+  );
+
+type Underway = PurchasesState['underway'];
+const noLonger = (underway: Underway, ended: Purchase) =>
+  underway.filter(({ purchase }) => !isSame(purchase, ended));
 
 const plain = (text: unknown) => String(text).toUpperCase().replace(/\W/g, '');
 
@@ -132,7 +131,7 @@ export const purchases = createReducer(initialState, (builder) =>
   builder
     .addCase(paymentStarted, (state, { purchase, url }) => {
       state.open = [...without(state.open, purchase), purchase];
-      state.kept = state.kept.filter((payment) => !isSame(payment.purchase, purchase));
+      state.underway = noLonger(state.underway, purchase);
       state.asked = without(state.asked, purchase);
       state.page = url ? { purchase, url } : null;
     })
@@ -140,33 +139,34 @@ export const purchases = createReducer(initialState, (builder) =>
       state.page = null;
     })
     .addCase(paymentsRestored, (state, { payments }) => {
-      state.kept = payments.filter(({ purchase }) => !includes(state.open, purchase));
-      state.open.unshift(...state.kept.map(({ purchase }) => purchase));
+      const unknown = payments.filter(({ purchase }) => !includes(state.open, purchase));
+      state.open.unshift(...unknown.map(({ purchase }) => purchase));
+      state.underway.push(...unknown.map(({ purchase, begun }) => ({ purchase, heard: begun })));
     })
     .addCase(lookupAsked, (state, { purchase }) => {
       state.asked.push(purchase);
     })
     .addCase(paymentReported, (state, report) => {
-      const { event } = report;
-      if (report.outcome === 'pending') return void state.pending.push(event);
+      if (report.outcome === 'pending') {
+        const told = state.open.filter((purchase) => eventOf(purchase) === report.event);
+        state.underway = told.reduce(noLonger, state.underway);
+        state.underway.push(...told.map((purchase) => ({ purchase, heard: Date.now() })));
+        return;
+      }
       const ended = endedBy(report, state.open);
       state.open = state.open.filter((purchase) => !includes(ended, purchase));
-      // Whichever it was about: the others are no longer unheard of.
-      state.kept = state.kept.filter(({ purchase }) => eventOf(purchase) !== event);
     })
     .addCase(paymentSettled, (state, { event }) => {
-      state.pending = state.pending.filter((other) => other !== event);
+      // Whichever it was about: better a button that can be pressed than one locked for nothing.
+      state.underway = state.underway.filter(({ purchase }) => eventOf(purchase) !== event);
     })
     .addCase(purchaseDelivered, (state, { purchase }) => {
       state.open = without(state.open, purchase);
+      state.underway = noLonger(state.underway, purchase);
     })
     .addCase(carPlanGranted, (state, { purchase, grant }) => {
       state.open = without(state.open, purchase);
       state.grants.push(grant);
-    })
-    // Whatever ended meanwhile isn't told again: better a button that can be pressed than one locked for good.
-    .addCase(backInTouch, (state) => {
-      state.pending = [];
     })
     // Once the payment has ended, its page has nothing more to do.
     .addMatcher(
@@ -188,21 +188,19 @@ export async function readPaidPlan({ type, carId }: Purchase) {
   return { isPaid: badges.includes(type) };
 }
 
-/** Only when the same plan is being bought for several cars do they have to be looked at. */
+/** Even a single one may have been given up, and the same plan been paid for another car in another tab or on a phone. */
 async function findPaid(candidates: Purchase[]) {
-  if (candidates.length < 2) return candidates[0];
-  const plans = await Promise.all(candidates.map(readPaidPlan));
-  return candidates[plans.findIndex(({ isPaid }) => isPaid)];
+  const plans = await Promise.all(
+    candidates.map((purchase) => readPaidPlan(purchase).catch(() => undefined)),
+  );
+  return candidates[plans.findIndex((plan) => plan?.isPaid)];
 }
 
 every(carPlanPaid, {
   run: async ({ plan: { badge = '', certifier, carId: known } }, { dispatch, getState, wait }) => {
-    const candidates = getState().purchases.open.filter(
-      ({ type, carId }) => type === badge && carId && (!known || carId === known),
-    );
-    const found = await wait(findPaid(candidates));
-    const purchase = found ?? (known ? { type: badge, carId: known } : undefined);
-    // It was started before this run of the app, so whatever shows a car has to look.
+    const candidates = getState().purchases.open.filter(({ type, carId }) => type === badge && carId);
+    const purchase = known ? { type: badge, carId: known } : await wait(findPaid(candidates));
+    // It was started elsewhere, or the server doesn't show it yet: whatever shows a car has to look.
     if (!purchase) return void dispatch(backInTouch());
     const carId = String(purchase.carId);
     dispatch(carPlanGranted(purchase, certifier ? { carId, certifier } : { carId, badge }));

@@ -107,7 +107,7 @@ test('a seller is offered the plans that open the screen, and comes in with the 
 
   await buy('Popular');
   expect(payments()).toEqual([`GET payments/key?type=diamond&carId=${carId(1)}&subType=car&mobile=true`]);
-  await report(carPlanPaid({ badge: 'diamond' }));
+  await report(carPlanPaid({ badge: 'diamond', carId: carId(1) }));
   expect(behindGates()).toHaveLength(1);
 
   openGate('bids', [], 21);
@@ -122,11 +122,23 @@ test('what was paid for one car opens no other, and counts wherever that car is 
   press('Close');
   openGate('offers', [], 21);
   await plan('Featured');
-  await report(carPlanPaid({ badge: 'boost' }));
+  await report(carPlanPaid({ badge: 'boost', carId: carId(3) }));
   expect(behindGates()).toEqual([]);
   press('Close');
   openGate('offers', [], 3);
   expect(behindGates()).toEqual([`Behind the gate of ${carId(3)}`]);
+});
+
+test('a payment that was given up counts for nothing when another car gets the same plan elsewhere', async () => {
+  await start('seller');
+  openGate('offers', [], 3);
+  await buy('Featured');
+  network.requests = [];
+  await report(carPlanPaid({ badge: 'boost' }));
+  await waitFor(() => expect(network.requests).toEqual([`GET car?id=${carId(3)}&fields=badges,certifier`]));
+  await act(async () => {});
+  expect(behindGates()).toEqual([]);
+  expect(store.getState().purchases.open).toHaveLength(1);
 });
 
 test('with the same plan on its way for two cars, the one that has it counts', async () => {

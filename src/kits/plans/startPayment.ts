@@ -3,7 +3,8 @@ import { api, type Query } from '@/api/request';
 import { successToast } from '@/components/overlays/toasts';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { store } from '@/store';
-import { isOnItsWay, paymentStarted, type Purchase } from '@/store/purchases';
+import { readKeptPayments } from '@/store/keptPayments';
+import { isOnItsWay, paymentsRestored, paymentStarted, purchases, type Purchase } from '@/store/purchases';
 
 /** What the gateway is opened with: a request for its SDK, or the address of its page. */
 interface PaymentRequest {
@@ -16,9 +17,13 @@ interface PaymentKeyResponse extends PaymentRequest {
   success?: boolean;
 }
 
-/** Money for the same thing is on its way already, and the user is told so. */
-export function isBeingPaid(purchase: Purchase) {
-  const isPending = isOnItsWay(store.getState().purchases, purchase);
+/** Money for the same thing is on its way already, be it from another tab, and the user is told so. */
+export async function isBeingPaid(purchase: Purchase) {
+  const email = store.getState().user.user?.email ?? '';
+  const kept = await readKeptPayments(email).catch(() => []);
+  // This tab goes on with its own only: of another's, both would ask for what was paid.
+  const known = purchases(store.getState().purchases, paymentsRestored(kept));
+  const isPending = isOnItsWay(known, purchase);
   if (isPending) successToast('Processing');
   return isPending;
 }
@@ -43,7 +48,7 @@ async function openPage(purchase: Purchase, url: string) {
  * the server reports it later, as an order event.
  */
 export async function startPayment(purchase: Purchase) {
-  if (isBeingPaid(purchase)) return;
+  if (await isBeingPaid(purchase)) return;
   if (!payInTab) {
     const request = await askRequest({ ...purchase, mobile: true });
     if (!request) return;
@@ -66,7 +71,7 @@ export async function payFor(purchase: Purchase, request: PaymentRequest) {
 
 /** The address of a page to pay on, for screens that show one themselves. */
 export async function askPaymentPage(purchase: Purchase) {
-  if (isBeingPaid(purchase)) return '';
+  if (await isBeingPaid(purchase)) return '';
   const page = await askRequest(purchase);
   if (!page) return '';
   const url = required(page.url);

@@ -79,7 +79,7 @@ test('a plan paid for one car changes its row only, and leaves the sheet for ano
   await pressNth('Upgrade', 1);
   const paid = { type: 'diamond', carId: carId(21), subType: 'car' };
   act(() => void store.dispatch(paymentStarted(paid)));
-  act(() => void store.dispatch(carPlanPaid({ badge: 'diamond' })));
+  act(() => void store.dispatch(carPlanPaid({ badge: 'diamond', carId: paid.carId })));
   await waitFor(() => expect(store.getState().purchases.grants).toHaveLength(1));
   expect(screen.getByText('Upgrade Your Car')).toBeTruthy();
   await findAndPress('Close');

@@ -23,7 +23,7 @@ export function useLookup(onAnswered: () => void) {
   return useAction(
     async ({ vin, email }: Lookup) => {
       const purchase = { type: 'rc_amount', vin };
-      if (isBeingPaid(purchase)) return onAnswered();
+      if (await isBeingPaid(purchase)) return onAnswered();
       const reply = await askRegistration(vin);
       if (!isSignedIn(email)) return;
       if (reply.kycResult) {
