@@ -9,6 +9,8 @@ const doneAlready = new ApiError('there is one already', 409);
 type Outcome = 'done' | 'nothing' | ApiError;
 interface Press {
   by?: string;
+  /** By how many hours it comes after the one before. */
+  later?: number;
   /** What becomes of the request; left out where none may be sent. */
   sent?: Outcome;
   /** What the look of the first press finds, each time. */
@@ -51,6 +53,12 @@ const cases: [string, ...Press[]][] = [
     { sent: refusal, found: ['nothing', 'done'], ends: 'done' },
   ],
   [
+    'the same on another day is meant anew',
+    { sent: lost, found: [lost], ends: lost },
+    { later: 24, sent: 'done', ends: 'done' },
+    { sent: 'done', ends: 'done' },
+  ],
+  [
     'what one user has tried is no matter of the next',
     { sent: lost, found: [lost], ends: lost },
     { by: 'other', sent: 'done', ends: 'done' },
@@ -68,8 +76,11 @@ test.each(cases)('%s', async (name, ...presses) => {
   };
   const laterLook = () => Promise.reject(new Error('It knows too much'));
 
-  for (const [index, { by = 'somebody', sent, found: finds = [], ends }] of presses.entries()) {
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+  for (const [index, { by = 'somebody', later = 0, sent, found: finds = [], ends }] of presses.entries()) {
     setSender(() => by);
+    now += later * 60 * 60_000;
     found = [...finds];
     const request = jest.fn(() => give(sent));
     const press = sendOnce({ name }, request, index === 0 ? firstLook : laterLook);
@@ -77,6 +88,7 @@ test.each(cases)('%s', async (name, ...presses) => {
     expect(request).toHaveBeenCalledTimes(sent ? 1 : 0);
     expect(found).toEqual([]);
   }
+  jest.restoreAllMocks();
 });
 
 test('a kept attempt is still known when the app was closed before there was an answer', async () => {

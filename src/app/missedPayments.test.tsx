@@ -113,7 +113,8 @@ test('what is being paid for in another tab isn’t paid for in this one', async
   await signIn('seller@example.com');
   const plan = { type: 'boost', ...car };
   const elsewhere = { purchase: plan, begun: Date.now(), account: {} };
-  await setText('payments seller@example.com', JSON.stringify([elsewhere]));
+  const { userId } = store.getState().user.user!;
+  await setText(`payments ${userId}`, JSON.stringify([elsewhere]));
   expect(await askPaymentPage(plan)).toBe('');
   expect(await askPaymentPage({ ...plan, carId: carId(21) })).not.toBe('');
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { isRefusal } from '@/api/lostAnswer';
+import type { UserAccount } from '@/api/records';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { store } from '@/store';
@@ -87,14 +88,14 @@ const lookForMissed = () => {
 };
 
 /** Tells of what the user's record shows to be paid; `before` is the record from when the payment was open. */
-function tellPaid(purchases: Purchase[], before: PayingAccount, now: PayingAccount) {
+function tellPaid(purchases: Purchase[], before: PayingAccount, now: UserAccount) {
   for (const purchase of purchases.filter((open) => shows(open, before, now)))
     handleMessage({ type: eventOf(purchase), status: 'success', badge: purchase.type }, now.email);
 }
 
 /** Goes on with the payments that the last run of the app, or the last sign-in, has left open. */
-async function restorePayments(account: PayingAccount) {
-  const payments = await readKeptPayments(account.email);
+async function restorePayments(account: UserAccount) {
+  const payments = await readKeptPayments(account.userId);
   if (payments.length === 0 || !isSignedIn(account.email)) return;
   store.dispatch(paymentsRestored(payments));
   payments.forEach(({ purchase, account: before }) => tellPaid([purchase], before, account));

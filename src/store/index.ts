@@ -53,7 +53,7 @@ export const store = configureStore({
     ),
 });
 
-setSender(() => store.getState().user.user?.email ?? '');
+setSender(() => store.getState().user.user?.userId ?? '');
 
 export const useStore = useSelector.withTypes<StoreState>();
 export const useStoreDispatch = useDispatch.withTypes<typeof store.dispatch>();

@@ -7,11 +7,12 @@ import { taskRunner } from './tasks';
 /** Nobody waits longer for the news of a payment. */
 const DAY = 24 * 60 * 60_000;
 
-const entryOf = (email: string) => `payments ${email}`;
+/** Not by an address: anybody with the device can read it. */
+const entryOf = (userId: string) => `payments ${userId}`;
 
 /** The user's payments that were started in the last day, here or in another tab, and of which nobody has heard since. */
-export async function readKeptPayments(email: string): Promise<KeptPayment[]> {
-  const text = await getText(entryOf(email));
+export async function readKeptPayments(userId: string): Promise<KeptPayment[]> {
+  const text = await getText(entryOf(userId));
   const kept = JSON.parse(text ?? '[]') as KeptPayment[];
   return kept.filter(({ begun }) => begun > Date.now() - DAY);
 }
@@ -19,12 +20,12 @@ export async function readKeptPayments(email: string): Promise<KeptPayment[]> {
 let last: Promise<unknown> = Promise.resolve();
 
 /** One after another, or a change would take back the one before. */
-function change(email: string, withChange: (kept: KeptPayment[]) => KeptPayment[]) {
+function change(userId: string, withChange: (kept: KeptPayment[]) => KeptPayment[]) {
   last = last
     .then(async () => {
-      const kept = withChange(await readKeptPayments(email).catch(() => []));
-      if (kept.length > 0) await setText(entryOf(email), JSON.stringify(kept));
-      else await removeText(entryOf(email));
+      const kept = withChange(await readKeptPayments(userId).catch(() => []));
+      if (kept.length > 0) await setText(entryOf(userId), JSON.stringify(kept));
+      else await removeText(entryOf(userId));
     })
     .catch(console.warn);
 }
@@ -40,22 +41,22 @@ const without = (kept: KeptPayment[], gone: Purchase[]) =>
 export const keepPayments = () =>
   taskRunner.startListening({
     predicate: (_, { purchases, user }, before) =>
-      purchases !== before.purchases && user.user !== null && user.user.email === before.user.user?.email,
+      purchases !== before.purchases && user.user !== null && user.user.userId === before.user.user?.userId,
     effect: (received, listener) => {
       const state = listener.getState();
       const account = state.user.user;
       if (!account) return;
-      const { email, subscriptionType, wallet_balance } = account;
+      const { userId, subscriptionType, wallet_balance } = account;
       if (paymentStarted.match(received)) {
         const payment = {
           purchase: subjectOf(received.purchase),
           begun: Date.now(),
-          account: { email, subscriptionType, wallet_balance },
+          account: { subscriptionType, wallet_balance },
         };
-        return change(email, (kept) => [...without(kept, [payment.purchase]), payment]);
+        return change(userId, (kept) => [...without(kept, [payment.purchase]), payment]);
       }
       const now = worthKeeping(state);
       const gone = worthKeeping(listener.getOriginalState()).filter((purchase) => !includes(now, purchase));
-      if (gone.length > 0) change(email, (kept) => without(kept, gone));
+      if (gone.length > 0) change(userId, (kept) => without(kept, gone));
     },
   });

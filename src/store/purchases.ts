@@ -20,7 +20,7 @@ interface PaidPlan {
 }
 
 /** What of a user's record a payment can change. */
-export type PayingAccount = Pick<UserAccount, 'email' | 'subscriptionType' | 'wallet_balance'>;
+export type PayingAccount = Pick<UserAccount, 'subscriptionType' | 'wallet_balance'>;
 
 /** A payment that was started in another tab, or before this run of the app. */
 export interface KeptPayment {

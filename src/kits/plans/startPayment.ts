@@ -19,8 +19,8 @@ interface PaymentKeyResponse extends PaymentRequest {
 
 /** Money for the same thing is on its way already, be it from another tab, and the user is told so. */
 export async function isBeingPaid(purchase: Purchase) {
-  const email = store.getState().user.user?.email ?? '';
-  const kept = await readKeptPayments(email).catch(() => []);
+  const userId = store.getState().user.user?.userId ?? '';
+  const kept = await readKeptPayments(userId).catch(() => []);
   // This tab goes on with its own only: of another's, both would ask for what was paid.
   const known = purchases(store.getState().purchases, paymentsRestored(kept));
   const isPending = isOnItsWay(known, purchase);
