@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/components/overlays/toasts';
 import { askRegistration } from '@/kits/cars/registration';
-import { askPaymentPage } from '@/kits/plans/startPayment';
+import { askPaymentPage, isBeingPaid } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
@@ -106,6 +106,19 @@ test('after a restart a payment keeps its user from a second one, for ten minute
   await restart('seller');
   jest.setSystemTime(Date.now() + 10 * 60_000);
   expect(await askPaymentPage(plan)).not.toBe('');
+});
+
+test('a lookup that was asked for in vain keeps from a second payment after a restart, too', async () => {
+  renderHook(useMissedPayments);
+  await signIn('seller@example.com');
+  const lookup = { type: 'rc_amount', vin: 'TS08EF1111' };
+  await askRegistration('MH12AB1234');
+  store.dispatch(paymentStarted(lookup));
+  await comeBack();
+  network.requests = [];
+  await restart('seller');
+  expect(await isBeingPaid(lookup)).toBe(true);
+  expect(network.requests).not.toContain('POST car/validate');
 });
 
 test('what is being paid for in another tab isn’t paid for in this one', async () => {

@@ -1,7 +1,13 @@
 import { getText, removeText, setText } from '@/platform/keyValueStore';
 
-import type { StoreState } from './index';
-import { includes, paymentStarted, subjectOf, type KeptPayment, type Purchase } from './purchases';
+import {
+  includes,
+  lookupAsked,
+  paymentStarted,
+  subjectOf,
+  type KeptPayment,
+  type Purchase,
+} from './purchases';
 import { taskRunner } from './tasks';
 
 /** Nobody waits longer for the news of a payment. */
@@ -30,10 +36,6 @@ function change(userId: string, withChange: (kept: KeptPayment[]) => KeptPayment
     .catch(console.warn);
 }
 
-/** A lookup that has been asked for again has nothing more to tell after a restart. */
-const worthKeeping = ({ purchases: { open, asked } }: StoreState) =>
-  open.filter((purchase) => !includes(asked, purchase));
-
 const without = (kept: KeptPayment[], gone: Purchase[]) =>
   kept.filter(({ purchase }) => !includes(gone, purchase));
 
@@ -55,8 +57,15 @@ export const keepPayments = () =>
         };
         return change(userId, (kept) => [...without(kept, [payment.purchase]), payment]);
       }
-      const now = worthKeeping(state);
-      const gone = worthKeeping(listener.getOriginalState()).filter((purchase) => !includes(now, purchase));
+      if (lookupAsked.match(received)) {
+        const isAsked = ({ purchase }: KeptPayment) => includes([received.purchase], purchase);
+        return change(userId, (kept) =>
+          kept.map((payment) => (isAsked(payment) ? { ...payment, asked: true } : payment)),
+        );
+      }
+      const { open } = state.purchases;
+      const before = listener.getOriginalState().purchases.open;
+      const gone = before.filter((purchase) => !includes(open, purchase));
       if (gone.length > 0) change(userId, (kept) => without(kept, gone));
     },
   });

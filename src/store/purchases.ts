@@ -29,6 +29,8 @@ export interface KeptPayment {
   begun: number;
   /** As it was then. */
   account: PayingAccount;
+  /** The server has been asked for this lookup again. */
+  asked?: boolean;
 }
 
 interface PurchasesState {
@@ -142,6 +144,7 @@ export const purchases = createReducer(initialState, (builder) =>
       const unknown = payments.filter(({ purchase }) => !includes(state.open, purchase));
       state.open.unshift(...unknown.map(({ purchase }) => purchase));
       state.underway.push(...unknown.map(({ purchase, begun }) => ({ purchase, heard: begun })));
+      state.asked.push(...unknown.filter(({ asked }) => asked).map(({ purchase }) => purchase));
     })
     .addCase(lookupAsked, (state, { purchase }) => {
       state.asked.push(purchase);

@@ -23,7 +23,7 @@ export function useLookup(onAnswered: () => void) {
   return useAction(
     async ({ vin, email }: Lookup) => {
       const purchase = { type: 'rc_amount', vin };
-      if (await isBeingPaid(purchase)) return onAnswered();
+      // Also while money is on its way: once it has arrived, this is the answer, though nobody may have heard so.
       const reply = await askRegistration(vin);
       if (!isSignedIn(email)) return;
       if (reply.kycResult) {
@@ -31,6 +31,8 @@ export function useLookup(onAnswered: () => void) {
         if (isHere()) navigate('RTODetails', reply.kycResult);
         // The free answer comes once only: it waits for the user to come back.
         else store.dispatch(getRcDetailsAction(reply));
+      } else if (await isBeingPaid(purchase)) {
+        return onAnswered();
       } else if (reply.base64Encoded && reply.checksum && !(await payFor(purchase, reply))) {
         return errorToast("This lookup can't be paid for here");
       }
