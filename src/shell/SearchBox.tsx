@@ -43,7 +43,7 @@ export function SearchBox({
   };
 
   const searchCars = (searchTerm: string) =>
-    dispatch(updateSearchTermReq(searchTerm, () => searchFirstPage(undefined, { similar: true })));
+    dispatch(updateSearchTermReq(searchTerm, () => searchFirstPage({ similar: true })));
 
   const change = (text: string) => {
     logEvent(forServices ? 'SEARCH_SERVICES' : 'SEARCH_CARS', screen, { search: text });

@@ -39,7 +39,7 @@ function firstPage({ search, user }: StoreState, { near, similar }: Asker = {}):
 }
 
 /** Starts the shared car list anew. It reads the store at the time of the call, not what a screen last drew. */
-export const searchFirstPage = (cb?: Done, asker?: Asker) =>
+export const searchFirstPage = (asker?: Asker, cb?: Done) =>
   store.dispatch(searchRequest(firstPage(store.getState(), asker), cb));
 
 /** Changes the stored filter; the list stays as it is. */
@@ -72,7 +72,7 @@ export function searchIfChanged() {
 /** Starts the list anew, unless that very answer is on its way. */
 export function searchUnlessAsked(asker?: Asker) {
   const state = store.getState();
-  if (!state.search.loading || !isAsked(state)) searchFirstPage(undefined, asker);
+  if (!state.search.loading || !isAsked(state)) searchFirstPage(asker);
 }
 
 export const hasNextPage = (search: StoreState['search']) => isThereMore(search, search.counts);

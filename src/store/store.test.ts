@@ -17,6 +17,7 @@ import { updateFilterReq, updateSearchTermReq } from './search';
 import { addSellerCarRequest, getSellerRequest } from './seller';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
+import { getCombinedListRequest } from './subscriptions';
 import { getUserRequest, setUser } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
@@ -112,7 +113,7 @@ test.each([
 });
 
 test('cars come page by page, each once, and a failed page can be asked for again', async () => {
-  await ended((done) => searchFirstPage(done));
+  await ended((done) => searchFirstPage({}, done));
   await answer('POST cars/search/doc', 200, { unexpected: true });
   await ended((done) => searchNextPage(done));
   expect(state().search).toMatchObject({ from: 6, failed: true, loadingMore: false });
@@ -130,7 +131,7 @@ test('a further page asks the question of the first one, whatever was chosen sin
   const ask = (filters: Partial<CarFilterState>) =>
     store.dispatch(updateFilterReq({ ...state().search.filters, ...filters }));
   ask({ transmission: 'Automatic' });
-  await ended((done) => searchFirstPage(done));
+  await ended((done) => searchFirstPage({}, done));
   ask({ transmission: '' });
   await ended((done) => searchNextPage(done));
   expect(state().search.query).toMatchObject({ transmission: 'Automatic', from: 6 });
@@ -153,7 +154,7 @@ test.each<[string, Partial<CarFilterState>, Asker | undefined, object]>([
 ])('what the first page says for %s', async (_, filters, asker, expected) => {
   await getCurrentLocation();
   store.dispatch(updateFilterReq({ ...initialCarFilter, ...filters }));
-  await ended((done) => searchFirstPage(done, asker));
+  await ended((done) => searchFirstPage(asker, done));
   const common = { searchTerm: '', from: 0, size: 6, excludeSold: true, visible: true };
   const { query } = state().search;
   expect(query).toMatchObject({ ...common, ...expected });
@@ -162,9 +163,9 @@ test.each<[string, Partial<CarFilterState>, Asker | undefined, object]>([
 });
 
 test('after a failed first page, the next try starts the new list, not the old one again', async () => {
-  await ended((done) => searchFirstPage(done));
+  await ended((done) => searchFirstPage({}, done));
   network.down = true;
-  await ended((done) => store.dispatch(updateSearchTermReq('hyundai', () => searchFirstPage(done))));
+  await ended((done) => store.dispatch(updateSearchTermReq('hyundai', () => searchFirstPage({}, done))));
   network.down = false;
   await ended((done) => searchNextPage(done));
   const makes = state().search.list.map(({ _source }) => _source.make);
@@ -173,10 +174,10 @@ test('after a failed first page, the next try starts the new list, not the old o
 
 test('of two quick searches only the last one counts', async () => {
   const calls: string[] = [];
-  store.dispatch(updateSearchTermReq('swift', () => searchFirstPage(() => calls.push('first'))));
+  store.dispatch(updateSearchTermReq('swift', () => searchFirstPage({}, () => calls.push('first'))));
   await ended((done) =>
     store.dispatch(
-      updateSearchTermReq('no such car', () => searchFirstPage(() => (calls.push('second'), done()))),
+      updateSearchTermReq('no such car', () => searchFirstPage({}, () => (calls.push('second'), done()))),
     ),
   );
   expect(state().search.list).toEqual([]);
@@ -185,7 +186,7 @@ test('of two quick searches only the last one counts', async () => {
 
 test('a saved car is marked in the wishlist, the search and the open car; two quick hearts are both kept', async () => {
   await signIn();
-  await ended((done) => searchFirstPage(done));
+  await ended((done) => searchFirstPage({}, done));
   const [first, second] = state().search.list.map(({ _id }) => _id) as [string, string];
   await run((cb) => getCarByIdRequest(first, cb));
 
@@ -255,4 +256,10 @@ test('who signs out isn’t moved on by what is still on its way', async () => {
   await act(async () => answerWork());
   expect(result.current.busy).toBe(false);
   expect(done).not.toHaveBeenCalled();
+});
+
+test('the list of all plans may be the whole answer', async () => {
+  await answer('GET subscriptions/combined', 200, [{ type: 'boost', subType: 'car', name: 'Featured' }]);
+  store.dispatch(getCombinedListRequest());
+  await waitFor(() => expect(state().subscriptions.combinedList).toMatchObject([{ type: 'boost' }]));
 });

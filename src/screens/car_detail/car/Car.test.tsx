@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import * as toasts from '@/components/overlays/toasts';
 import { navigate, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
@@ -156,4 +157,26 @@ test.each([
   for (const offer of ['Buy Now', 'Message Seller', 'Seller Info', 'Apply Loan'])
     expect(screen.queryByText(offer)).toBeNull();
   expect(sent('POST car/direct-deal')).toEqual([]);
+});
+
+test('a visit is told without a body', async () => {
+  await signIn();
+  open(1);
+  const call = `POST cars/views?id=${carId(1)}`;
+  await waitFor(() => expect(network.requests).toContain(call));
+  expect(network.bodies[network.requests.indexOf(call)]).toBeUndefined();
+});
+
+test.each([
+  ['seller', false],
+  ['buyer', true],
+])("whether a %s is told that a car's bidding can't be read: %s", async (account, isTold) => {
+  const told = jest.spyOn(toasts, 'errorToast').mockImplementation();
+  await signIn(`${account}@example.com`);
+  await answer('GET car/bid', 403, { error: 'Not for you' }, 2);
+  open(11);
+  await waitFor(() => expect(sent('GET car/bid')).toHaveLength(2));
+  await act(async () => {});
+  expect(told.mock.calls).toEqual(isTold ? [["Couldn't get bid"]] : []);
+  told.mockRestore();
 });

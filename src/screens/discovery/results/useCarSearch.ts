@@ -54,7 +54,7 @@ export function useCarSearch(events: { more: string; refresh?: string }, asker?:
   };
   useReadAgain(() => void (store.getState().search.failed && searchNextPage()));
   const refresh = () => {
-    searchFirstPage(undefined, asker);
+    searchFirstPage(asker);
     setAskedAgain(lastQuery());
     if (events.refresh) log(events.refresh);
   };

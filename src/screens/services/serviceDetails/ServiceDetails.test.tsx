@@ -68,3 +68,10 @@ test('a service that can’t be had can be asked for again', async () => {
   await screen.findByText('Sri Balaji Batteries');
   await waitFor(() => screen.getByText('Login To Continue'));
 });
+
+test('a visit is told without a body', async () => {
+  open(1);
+  const call = `POST service/views?id=${serviceId(1)}`;
+  await waitFor(() => expect(network.requests).toContain(call));
+  expect(network.bodies[network.requests.indexOf(call)]).toBeUndefined();
+});
