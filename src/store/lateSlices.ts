@@ -58,16 +58,6 @@ const late =
  * Slices that few screens use, or none yet. They stand in the store from the start, as they begin; what changes them
  * comes with their files (`address`, `reports`, `seller`), once a screen imports those.
  */
-export const lateSlices = {
-  address: late('address'),
-  seller: late('seller'),
-  reports: late('reports'),
-  soldreport: late('soldreport'),
-  wishlistreport: late('wishlistreport'),
-  VehicleWorklist: late('VehicleWorklist'),
-  VehicleOnlinelist: late('VehicleOnlinelist'),
-  SaleSummary: late('SaleSummary'),
-  SaleVehiclesSummary: late('SaleVehiclesSummary'),
-  QualityControlList: late('QualityControlList'),
-  PreSoldReport: late('PreSoldReport'),
-};
+export const lateSlices = Object.fromEntries(
+  Object.keys(initialStates).map((name) => [name, late(name as keyof States)]),
+) as unknown as { [Name in keyof States]: ReturnType<typeof late<Name>> };

@@ -1,9 +1,8 @@
 import { Component, useEffect, useEffectEvent, type PropsWithChildren, type ReactNode } from 'react';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { onNetworkBack } from '@/platform/network';
 
-import { Notice } from './Notice';
+import { Failed } from './Failed';
 
 type Props = PropsWithChildren<{
   /** Stands in for what failed, in place of the notice. */
@@ -35,7 +34,7 @@ export class ErrorBoundary extends Component<Props, { failed: boolean }> {
     return (
       <>
         <WithNetwork retry={retry} />
-        {instead(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />)}
+        {instead(<Failed onRetry={retry} />)}
       </>
     );
   }

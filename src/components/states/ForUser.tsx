@@ -1,12 +1,11 @@
 import { Fragment, type ReactNode } from 'react';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserRequest, isSignedOut } from '@/store/user';
 
+import { Failed } from './Failed';
 import { LoadingMark } from './LoadingMark';
-import { Notice } from './Notice';
 import { SignedOutPrompt } from './SignedOutPrompt';
 
 export interface ForUserProps {
@@ -30,7 +29,7 @@ export function ForUser({ signedOut: prompt = <SignedOutPrompt />, frame = bare,
   if (signedOut) return frame(prompt);
   if (missing) {
     const retry = () => dispatch(getUserRequest());
-    return frame(<Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={retry} />);
+    return frame(<Failed onRetry={retry} />);
   }
   return frame(<LoadingMark />);
 }

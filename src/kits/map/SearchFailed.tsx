@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { BUBBLE_SIZE } from '@/components/page/floating';
-import { Notice } from '@/components/states/Notice';
+import { Failed } from '@/components/states/Failed';
 import { Colors, Shadows } from '@/theme';
 
 /** Stands where the cards over a map would be. */
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.box}>
-    <Notice text={SOMETHING_WENT_WRONG} button="Try again" onPress={onRetry} />
+    <Failed onRetry={onRetry} />
   </View>
 );
 

@@ -7,7 +7,7 @@ import { WISHLIST_EMPTY_ICON } from '@/assets';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import { Header } from '@/components/page/Header';
 import { UILoader } from '@/components/states/UILoader';
-import { Notice } from '@/components/states/Notice';
+import { Failed } from '@/components/states/Failed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import type { SheetHandle } from '@/components/overlays/Sheet';
@@ -67,7 +67,7 @@ export function Wishlist() {
           refreshControl={<PullToRefresh turnsFor={3000} onRefresh={refresh} />}
           ListEmptyComponent={
             failed ? (
-              <Notice text="Couldn't Get Wishlist" button="Try again" onPress={refresh} />
+              <Failed text="Couldn't Get Wishlist" onRetry={refresh} />
             ) : loading ? null : (
               <NothingYet
                 picture={WISHLIST_EMPTY_ICON}
