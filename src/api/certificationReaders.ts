@@ -1,5 +1,5 @@
-import { buckets } from './conditionReaders';
 import { asIs, flag, listOf, newRecord, number, record, text, type Reader } from './fields';
+import { buckets } from './readers';
 import type {
   CarCertification,
   CertificationCategory,

@@ -1,7 +1,6 @@
 import { flag, listOf, record, text, type Reader } from './fields';
-import type { Buckets, ConditionQuestion, ConditionQuestions, GroupedConditionQuestions } from './records';
-
-export const buckets = record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets');
+import { buckets } from './readers';
+import type { ConditionQuestion, ConditionQuestions, GroupedConditionQuestions } from './records';
 
 const option = record<{ name: string }>({ name: text });
 /** Answers name an option by its position: one without a name keeps its place. */

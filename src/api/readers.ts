@@ -2,6 +2,7 @@ import type { GeoPoint } from '@/platform/position';
 
 import { figure, flag, label, listOf, moment, number, oneOf, record, text, type Reader } from './fields';
 import type {
+  Buckets,
   CarAttributes,
   CarListing,
   CarPrice,
@@ -32,6 +33,8 @@ const positions: Reader<number | number[]> = (value) =>
   Array.isArray(value) ? listOf(number)(value) : number(value);
 const mark = record<SavedMark>({ id: text, date: label, itemId: text, email: text }, 'id');
 export const marks = listOf(mark);
+/** The names that a list of search hits is grouped by. */
+export const buckets = record<Buckets>({ buckets: listOf(record({ key: text }, 'key')) }, 'buckets');
 export const pictures = listOf(record<MediaItem>({ url: text, validated: flag }, 'url'));
 
 /** Roles that this version doesn't know are as good as a user's. */

@@ -5,19 +5,16 @@ import { ApiError } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 
-interface Reply {
-  data?: unknown;
-}
+export const REPORTS = 'car/certifications/car-certifications';
 
 /** The certifier's report on a car. That there is none yet is told by an empty answer or by a 404. */
 export async function readReport(client: typeof publicApi, carId: string) {
-  const reply = client.get<Reply | undefined>('car/certifications/car-certifications', { carId });
-  return (
-    await reply.catch((error: unknown) => {
-      if (error instanceof ApiError && error.status === 404) return undefined;
-      throw error;
-    })
-  )?.data;
+  try {
+    return (await client.get<{ data?: unknown }>(REPORTS, { carId })).data;
+  } catch (error) {
+    if (error instanceof ApiError && error.status === 404) return undefined;
+    throw error;
+  }
 }
 
 export const fetchCertification = async (carId: string) =>

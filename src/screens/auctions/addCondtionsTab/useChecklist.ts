@@ -7,14 +7,13 @@ import { api } from '@/api/request';
 import { holds } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { readReport, REPORTS } from '@/kits/certification/useCertification';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 
 import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';
 import { keepSave, type LoadedChecklist } from './readChecklist';
-
-const PATH = 'car/certifications/car-certifications';
 
 /** The answers of one visit, and the save that each step makes of all of them. */
 export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: () => void) {
@@ -51,9 +50,9 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     const status = finishes ? 'completed' : undefined;
     const { carId, vin } = car;
     await sendOnce<unknown>(
-      [PATH, carId, status, data],
-      () => api.post(PATH, { carId, vin, data, status }),
-      async () => holds((await api.get<{ data?: unknown }>(PATH, { carId })).data, data) || undefined,
+      [REPORTS, carId, status, data],
+      () => api.post(REPORTS, { carId, vin, data, status }),
+      async () => holds(await readReport(api, carId), data) || undefined,
     );
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 

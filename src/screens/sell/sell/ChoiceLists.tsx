@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { buckets } from '@/api/conditionReaders';
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { buckets } from '@/api/readers';
 import type { VehicleType } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
