@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
-import { onNetworkBack } from '@/platform/network';
+import { useNetworkBack } from '@/platform/useNetworkBack';
 
 /** Gives a function for failures: after one, `again` is called as soon as the network is back. */
 export function useTryAgain(again: () => void) {
   const [failed, setFailed] = useState(false);
-  const retry = useEffectEvent(() => {
+  useNetworkBack(() => {
     setFailed(false);
     again();
-  });
-  useEffect(() => (failed ? onNetworkBack(() => retry()) : undefined), [failed]);
+  }, failed);
   return () => setFailed(true);
 }

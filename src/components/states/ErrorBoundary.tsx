@@ -1,6 +1,6 @@
-import { Component, useEffect, useEffectEvent, type PropsWithChildren, type ReactNode } from 'react';
+import { Component, type PropsWithChildren, type ReactNode } from 'react';
 
-import { onNetworkBack } from '@/platform/network';
+import { useNetworkBack } from '@/platform/useNetworkBack';
 
 import { Failed } from './Failed';
 
@@ -12,8 +12,7 @@ type Props = PropsWithChildren<{
 }>;
 
 function WithNetwork({ retry }: { retry: () => void }) {
-  const again = useEffectEvent(retry);
-  useEffect(() => onNetworkBack(() => again()), []);
+  useNetworkBack(retry);
   return null;
 }
 

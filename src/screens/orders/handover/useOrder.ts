@@ -13,7 +13,7 @@ interface OrderName {
 
 async function getOrder(name: { id: string; date: string | number }) {
   const reply = await api.get<{ Item?: unknown }>('buy/car', name);
-  return required(orderDetails(reply?.Item));
+  return required(orderDetails(reply.Item));
 }
 
 interface OrderChange {

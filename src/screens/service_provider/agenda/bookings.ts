@@ -47,7 +47,7 @@ export function firstFrom(day: string, entries: { day: string }[] = []) {
 }
 
 export const getBookings = async () =>
-  readBookings((await api.get<{ Items?: unknown } | undefined>('services/schedule'))?.Items);
+  readBookings((await api.get<{ Items?: unknown }>('services/schedule')).Items);
 
 export const isCarBooking = ({ type }: ScheduledBooking) => type === 'car';
 
