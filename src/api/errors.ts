@@ -10,6 +10,10 @@ export class ApiError extends Error {
   }
 }
 
+/** What was asked for doesn't exist, or no longer: asking again brings nothing. */
+export const isGone = (error: unknown): error is ApiError =>
+  error instanceof ApiError && error.status === 404;
+
 export const SOMETHING_WENT_WRONG = 'Something went wrong';
 
 const errorFields = ['Error', 'error', 'message', 'Message'] as const;

@@ -2,6 +2,8 @@ import { QueryCache, QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorToast } from '@/components/overlays/toasts';
 
+import { isGone } from './errors';
+
 declare module '@tanstack/react-query' {
   interface Register {
     /** `errorToast`: what the user is told when a load fails, beside what its screen shows. */
@@ -29,9 +31,12 @@ export const queryClient = new QueryClient({
   },
 });
 
-/** Asks once more for all that the open screens couldn't get. */
+/** Asks once more for all that the open screens couldn't get, unless it doesn't exist. */
 export const retryFailed = () =>
-  queryClient.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+  queryClient.refetchQueries({
+    type: 'active',
+    predicate: ({ state }) => state.status === 'error' && !isGone(state.error),
+  });
 
 /** Shows what the server has just taken. An answer that is on its way may be older than that: it's asked for anew. */
 export async function showTaken<Data>(queryKey: QueryKey, withChange: (data: Data) => Data) {

@@ -1,4 +1,4 @@
-import { ApiError, serverText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { isGone, serverText, SOMETHING_WENT_WRONG } from '@/api/errors';
 
 import { Notice } from './Notice';
 
@@ -10,7 +10,6 @@ interface FailedProps {
 
 /** Stands for what couldn't be read. What the server no longer has doesn't come back by asking again. */
 export function Failed({ error, text = SOMETHING_WENT_WRONG, onRetry }: FailedProps) {
-  if (error instanceof ApiError && error.status === 404)
-    return <Notice text={serverText(error.reply) ?? text} />;
+  if (isGone(error)) return <Notice text={serverText(error.reply) ?? text} />;
   return <Notice text={text} button="Try again" onPress={onRetry} />;
 }

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { certification } from '@/api/certificationReaders';
-import { ApiError } from '@/api/errors';
+import { isGone } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { publicApi } from '@/api/request';
 
@@ -12,7 +12,7 @@ export async function readReport(client: typeof publicApi, carId: string) {
   try {
     return (await client.get<{ data?: unknown }>(REPORTS, { carId })).data;
   } catch (error) {
-    if (error instanceof ApiError && error.status === 404) return undefined;
+    if (isGone(error)) return undefined;
     throw error;
   }
 }

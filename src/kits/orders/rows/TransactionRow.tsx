@@ -11,14 +11,21 @@ interface TransactionRowProps {
 
 /** A car that the user has bought or sold. */
 export function TransactionRow({ transaction, onPress }: TransactionRowProps) {
-  const { type, thumbnail, itemName = '', name = '', orderDate, amount } = transaction;
+  const { type, thumbnail, itemName, name, orderDate, amount } = transaction;
   const sold = type === 'selling';
   const band = sold ? { text: 'Sold', color: Colors.green } : { text: 'Purchased', color: Colors.purple };
   return (
-    <PictureRow source={thumbnail} bands={[band]} title={itemName} onPress={onPress}>
-      <RowLine icon="shield-checkmark-outline">
-        {sold ? 'Sold to' : 'Bought from'} {name.slice(0, 10)}...
-      </RowLine>
+    <PictureRow
+      source={thumbnail}
+      bands={[band]}
+      title={itemName || 'Car Has Been Removed'}
+      onPress={onPress}
+    >
+      {name && (
+        <RowLine icon="shield-checkmark-outline">
+          {sold ? 'Sold to' : 'Bought from'} {name.slice(0, 10)}...
+        </RowLine>
+      )}
       <RowLine icon="calendar-outline">Completed on {getFullDateWithDashInverted2(orderDate)}</RowLine>
       {amount !== undefined && <RowLine strong>{formatCurrency(amount)}</RowLine>}
     </PictureRow>

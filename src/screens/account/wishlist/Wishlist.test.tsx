@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { store } from '@/store';
 import { signOut } from '@/store/session';
+import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -25,10 +27,18 @@ test('what is gone from the market says so', async () => {
   expect(screen.queryByText(/₹/)).toBeNull();
 });
 
-test('a list that can’t be had is no empty one', async () => {
+test('a list that can’t be had is no empty one, and is asked for again', async () => {
+  await answer('GET wishlist', 500, {});
+  const { unmount } = renderScreen(Wishlist);
+  await findAndPress('Try again');
+  await screen.findByText('Wishlist (3)');
+  unmount();
+
   await answer('GET wishlist', 500, {});
   renderScreen(Wishlist);
-  await findAndPress('Try again');
+  await screen.findByText('Try again');
+  screen.getByText('Wishlist');
+  act(() => store.dispatch(backInTouch()));
   await screen.findByText('Wishlist (3)');
 });
 

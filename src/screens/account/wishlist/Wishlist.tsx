@@ -10,6 +10,7 @@ import { UILoader } from '@/components/states/UILoader';
 import { Failed } from '@/components/states/Failed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
+import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { NothingYet } from '@/shell/NothingYet';
@@ -36,6 +37,7 @@ export function Wishlist() {
     log('get_wishlist');
     dispatch(getWishlistRequest());
   }, [dispatch]);
+  useRefetchOnFocus(() => dispatch(getWishlistRequest('quiet')));
 
   const refresh = () => {
     log('refresh_wishlist');
@@ -57,7 +59,7 @@ export function Wishlist() {
 
   return (
     <View style={styles.page}>
-      <Header title={`Wishlist (${wishlist.length})`} />
+      <Header title={failed && wishlist.length === 0 ? 'Wishlist' : `Wishlist (${wishlist.length})`} />
       <View style={styles.body}>
         <RowList
           data={wishlist}

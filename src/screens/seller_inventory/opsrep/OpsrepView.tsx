@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
@@ -38,6 +39,7 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const actions = useListingActions(change);
   const onLeave = useOpenedCar(change);
   const [panelFor, setPanelFor] = useState('');
+  useFocusEffect(useCallback(() => () => setPanelFor(''), []));
   const [toCall, setToCall] = useState<CarSearchHit>();
 
   const toggle = () => {

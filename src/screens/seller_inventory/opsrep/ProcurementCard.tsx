@@ -91,26 +91,34 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
         <RowLine strong>{priceLine(facts, { skipHighestBid: true })}</RowLine>
       </ActionCard>
       {panel.open && (
-        <View style={styles.panel}>
-          <OptionsPanel
-            carId={carId}
-            state={{ sold, visible, status }}
-            onEdit={() => {
-              panel.toggle();
-              edit('edit_car_selling_mobile_click')();
-            }}
-            onOffers={() => {
-              panel.toggle();
-              onLeave();
-              navigate('OffersTab', { item: { carId } });
-            }}
-            onSold={() => {
-              panel.toggle();
-              actions.askSold(car);
-            }}
-            onClose={panel.toggle}
+        <>
+          {/* A tap beside the options closes them, and does nothing else. */}
+          <View
+            style={StyleSheet.absoluteFill}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={panel.toggle}
           />
-        </View>
+          <View style={styles.panel}>
+            <OptionsPanel
+              carId={carId}
+              state={{ sold, visible, status }}
+              onEdit={() => {
+                panel.toggle();
+                edit('edit_car_selling_mobile_click')();
+              }}
+              onOffers={() => {
+                panel.toggle();
+                onLeave();
+                navigate('OffersTab', { item: { carId } });
+              }}
+              onSold={() => {
+                panel.toggle();
+                actions.askSold(car);
+              }}
+              onClose={panel.toggle}
+            />
+          </View>
+        </>
       )}
     </View>
   );
