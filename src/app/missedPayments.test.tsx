@@ -6,7 +6,7 @@ import { askPaymentPage, isBeingPaid } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
-import { signOut } from '@/store/session';
+import { mergeUser, signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
@@ -162,7 +162,11 @@ test('a payment that was given up or has failed changes nothing', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
   await end(await askPaymentPage({ type: 'dealer_saver', subType: 'dealer' }), 'failed');
+  await askPaymentPage({ type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' });
   told.mockClear();
+  const { email, wallet_balance: before = 0 } = store.getState().user.user!;
+  // By card.
+  mergeUser(email, { wallet_balance: before + 2000 });
   await comeBack();
   expect(told).not.toHaveBeenCalled();
 });

@@ -25,8 +25,10 @@ import { useReadAgain } from '@/store/useReadAgain';
 import { handleMessage } from './orderEvents';
 
 /** Whether the change of the user's record is what was paid for. */
-function shows({ type, subType }: Purchase, before: PayingAccount, now: PayingAccount) {
-  if (type === 'dealer_wallet') return (now.wallet_balance ?? 0) > (before.wallet_balance ?? 0);
+function shows({ type, subType, amount }: Purchase, before: PayingAccount, now: PayingAccount) {
+  // A card, too, may have added something.
+  if (type === 'dealer_wallet')
+    return Math.round((now.wallet_balance ?? 0) - (before.wallet_balance ?? 0)) === Number(amount);
   const isOwnPlan = subType === 'dealer' || subType === 'service';
   return isOwnPlan && now.subscriptionType === type && before.subscriptionType !== type;
 }
