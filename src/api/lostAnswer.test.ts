@@ -104,4 +104,11 @@ test('a kept attempt is still known when the app was closed before there was an 
   send.mockResolvedValue('another');
   expect(await sendOnce('car', send, look, { outlivesApp: true })).toBe('another');
   expect(look).toHaveBeenCalledTimes(1);
+
+  send.mockRejectedValueOnce(lost);
+  look.mockRejectedValueOnce(lost);
+  await expect(sendOnce('car', send, look, { outlivesApp: true })).rejects.toThrow();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60_000);
+  expect(await sendOnce('car', send, look, { outlivesApp: true })).toBe('another');
+  jest.restoreAllMocks();
 });

@@ -29,7 +29,7 @@ interface Attempt {
 const CLOCKS_APART = 10 * 60_000;
 
 /** Whoever says the same thing so much later means it anew, as a note about one more call. */
-const SAME_INTENTION = 60 * 60_000;
+const HOUR = 60 * 60_000;
 
 /** Nobody knows yet what became of these. */
 const undecided = new Map<string, Attempt>();
@@ -54,9 +54,9 @@ const forget = (name: string) => removeText(name).catch(console.warn);
  * tries again has the server asked before anything is sent. That is always the first try's `look`, since what a later one
  * knows of the state before may hold the first one's work already.
  *
- * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same, for an hour. With
- * `outlivesApp` they are until the outcome is known, also after a restart; then `what` is readable to whoever has the
- * device, and `look` may depend on nothing but `since`: what the server has made from then on may be this attempt's work.
+ * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same, for an hour.
+ * With `outlivesApp` they are for a day, also after a restart; then `what` is readable to whoever has the device, and `look`
+ * may depend on nothing but `since`: what the server has made from then on may be this attempt's work.
  */
 export async function sendOnce<Answer>(
   what: unknown,
@@ -79,9 +79,9 @@ export async function sendOnce<Answer>(
   };
 
   let earlier = undecided.get(name);
-  if (earlier && !outlivesApp && Date.now() - earlier.since > SAME_INTENTION) earlier = undefined;
   const kept = !earlier && outlivesApp ? await keptSince(name) : undefined;
   if (kept) earlier = { since: kept, look };
+  if (earlier && Date.now() - earlier.since >= (outlivesApp ? 24 * HOUR : HOUR)) earlier = undefined;
   const before = earlier && (await find(earlier));
   if (before !== undefined) return before;
 
