@@ -10,7 +10,7 @@ import { Colors, Fonts } from '@/theme';
 import { isSold } from '@/utils/isSold';
 
 import { carChat, type CarTalk } from './carChat';
-import { CarLinks, useThreadCar } from './CarLinks';
+import { CarLinks } from './CarLinks';
 import { OfferGate } from './OfferGate';
 import { useTalkCar } from './useTalkCar';
 
@@ -28,7 +28,6 @@ export const ChatBox = ({ route }: ScreenProps<'ChatBox'>) => (
 function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
   const isAgent = user.role === 'sales_field';
   const car = useTalkCar(talk, isAgent ? SOMETHING_WENT_WRONG : undefined);
-  const threadCar = useThreadCar(talk);
   const isOver = car.data && isSold(car.data);
   const vin = car.data?.vin;
   const notes = vin
@@ -47,7 +46,7 @@ function CarTalkPage({ user, talk, thread }: OpenTalk<CarTalk>) {
         talk={{ ...talk, isOver }}
         user={user}
         scheduleLinks={(message) => (
-          <CarLinks message={message} talk={{ ...talk, isOver }} user={user} car={threadCar} />
+          <CarLinks message={message} talk={{ ...talk, isOver }} user={user} car={car.data} />
         )}
         floatingButtons={isAgent ? 2 : 0}
       >
