@@ -1,7 +1,7 @@
+import { expect, test as base, type Page } from '@playwright/test';
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
-import { expect, test as base, type Page } from '@playwright/test';
 
 /** Each worker has servers of its own, so journeys can't disturb one another; each journey starts from the seeds. */
 export const test = base.extend<object, { site: { app: string; server: string } }>({

@@ -1,8 +1,8 @@
-import { readFileSync } from 'node:fs';
 import { serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { readFileSync } from 'node:fs';
 
 import { createServer } from '../server';
 import { printAddresses } from './addresses';

@@ -1,8 +1,8 @@
 import { getConnInfo } from '@hono/node-server/conninfo';
 import type { Context, Hono } from 'hono';
 
-import { family, type Call } from './http/family';
 import { brokenConnection } from './http/broken';
+import { family, type Call } from './http/family';
 import { refuse } from './http/refusal';
 import { findUser } from './http/rules';
 import { endPayment, type Outcome } from './payments/payment';

@@ -1,7 +1,7 @@
 import { createServer } from './index';
 import { carId, email } from './seeds/ids';
-import { HOUR, iso, MINUTE } from './time';
 import { ADDRESS, callerOf } from './testing';
+import { HOUR, iso, MINUTE } from './time';
 
 let time = Date.now();
 const server = createServer({ delay: 0, now: () => time });

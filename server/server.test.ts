@@ -1,7 +1,7 @@
 import { createServer } from './index';
 import { carId, email, eventId, testDriveId } from './seeds/ids';
-import { HOUR } from './time';
 import { ADDRESS, callerOf } from './testing';
+import { HOUR } from './time';
 
 const server = createServer({ delay: 0 });
 const { respond, call, signIn, control } = callerOf(server);

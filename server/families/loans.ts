@@ -3,9 +3,9 @@ import { randomUUID } from 'node:crypto';
 import { family, type SignedCall } from '../http/family';
 import { refuse } from '../http/refusal';
 import { dataOwner, findUser, requireRole } from '../http/rules';
-import type { LoanRequest } from '../records';
 import { keepDocuments } from '../identityDocuments';
 import { requireForSale } from '../orders/checkout';
+import type { LoanRequest } from '../records';
 import { findCar, sellerCar } from '../views/cars';
 import type { World } from '../world';
 

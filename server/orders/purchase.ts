@@ -7,8 +7,8 @@ import type { Car, CarOrder, Checkout, ServiceOrder, User } from '../records';
 import { bidStatus } from '../views/bids';
 import { findCar, titleOf } from '../views/cars';
 import { notifySeller, sendFrame, type World } from '../world';
-import { partiesOf } from './parties';
 import { carAmount, chosenServices, openCheckout, requireForSale } from './checkout';
+import { partiesOf } from './parties';
 
 /** How the price is paid; the parts are 0 where the two sides settle it themselves. */
 type Payment = Pick<

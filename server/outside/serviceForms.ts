@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import { randomUUID } from 'node:crypto';
 
 import { family, userOf } from '../http/family';
 import type { Fields } from '../http/fields';

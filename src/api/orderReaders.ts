@@ -1,6 +1,5 @@
 import { asIs, figure, flag, label, listOf, moment, newRecord, number, oneOf, record, text } from './fields';
 import { carDetails, carListing, placeFields, profileFields } from './readers';
-import { serviceListing } from './serviceReaders';
 import type {
   BillingDetails,
   BuyResume,
@@ -16,6 +15,7 @@ import type {
   ServiceOrderItem,
   ServiceOrderRecord,
 } from './records';
+import { serviceListing } from './serviceReaders';
 
 /** What the server tells of purchases: amounts that are no numbers would spoil every sum. */
 

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { asIs, flag, label, moment, newRecord, record, text } from '@/api/fields';
-import { registrationReply } from '@/api/requestReaders';
 import type { UserAccount } from '@/api/records';
+import { registrationReply } from '@/api/requestReaders';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';

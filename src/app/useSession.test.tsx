@@ -8,8 +8,8 @@ import * as toasts from '@/components/overlays/toasts';
 import { setSecret } from '@/platform/secureStore';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
-import { backInTouch } from '@/store/useReadAgain';
 import { logOut } from '@/store/user';
+import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 

@@ -6,9 +6,9 @@ import { followOtherTabs } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
 import { askSignIn, navigationRef, resetTab, type Screen } from '@/shell/navigation';
 import { store, useStore } from '@/store';
-import { backInTouch, useReadAgain } from '@/store/useReadAgain';
 import { signOut } from '@/store/session';
 import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
+import { backInTouch, useReadAgain } from '@/store/useReadAgain';
 
 import { routes } from './navigation/routes';
 

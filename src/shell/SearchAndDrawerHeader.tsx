@@ -10,8 +10,8 @@ import { useStore, useStoreDispatch } from '@/store';
 import { toggleRightDrawer } from '@/store/ui';
 import { Colors } from '@/theme';
 
-import { SearchBox, type SearchBoxProps } from './SearchBox';
 import { MIN_END, styles } from './SearchAndDrawerHeader.styles';
+import { SearchBox, type SearchBoxProps } from './SearchBox';
 
 interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'handleSubmit'> {
   showBack?: boolean;

@@ -4,8 +4,8 @@ import type { ComponentProps } from 'react';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { useStore, useStoreDispatch } from '@/store';
 import { searchFirstPage } from '@/store/askForCars';
-import { updateSearchTermReq } from '@/store/search';
 import { searchServices, type ServiceQuestion } from '@/store/askForServices';
+import { updateSearchTermReq } from '@/store/search';
 import { updateServiceSearchTermReq } from '@/store/servicesSearch';
 import { Colors } from '@/theme';
 

@@ -2,9 +2,6 @@ import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
 import { logOut } from './action';
-import { SERVICE_HIT_FIELDS } from './buildServiceSearchQuery';
-import { store } from './index';
-import { regionBox } from './regionBox';
 import {
   answerOf,
   changeServiceFilter,
@@ -13,6 +10,9 @@ import {
   searchServices,
   type ServiceQuestion,
 } from './askForServices';
+import { SERVICE_HIT_FIELDS } from './buildServiceSearchQuery';
+import { store } from './index';
+import { regionBox } from './regionBox';
 import { updateServiceSearchTermReq } from './servicesSearch';
 
 const { network } = useLocalServer();

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { ApiError, required } from '@/api/errors';
-import { serviceListing } from '@/api/serviceReaders';
 import type { ServiceListing } from '@/api/records';
 import { api, publicApi } from '@/api/request';
+import { serviceListing } from '@/api/serviceReaders';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done, type Read } from './action';

@@ -2,9 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { serviceHit } from '@/api/serviceReaders';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { publicApi } from '@/api/request';
+import { serviceHit } from '@/api/serviceReaders';
 
 import { action, type Done } from './action';
 import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';

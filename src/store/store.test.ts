@@ -6,8 +6,8 @@ import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 import { useAction } from '@/utils/useAction';
 
-import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { searchFirstPage, searchNextPage, type Asker } from './askForCars';
+import { buildServiceSearchQuery } from './buildServiceSearchQuery';
 import { initialCarFilter, type CarFilterState } from './carFilter';
 import { getCarByIdRequest } from './cars';
 import { addToCartRequest } from './cart';

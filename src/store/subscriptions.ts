@@ -1,8 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
+import { plan } from '@/api/accountReaders';
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { plan } from '@/api/accountReaders';
 import type { SubscriptionPlan } from '@/api/records';
 import { publicApi } from '@/api/request';
 

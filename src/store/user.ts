@@ -1,9 +1,9 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
 
+import { userAccount } from '@/api/accountReaders';
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
-import { userAccount } from '@/api/accountReaders';
 import { isRefusal, sendAgain, sendOnce } from '@/api/lostAnswer';
 import { queryClient } from '@/api/queryClient';
 import type { Role, UserAccount } from '@/api/records';

@@ -6,8 +6,8 @@ import { AI_BOT_ICON } from '@/assets';
 import { Image } from '@/components/media/Image';
 import { STILL } from '@/components/overlays/useSlide';
 import { BUBBLE_SIZE, useFloatingHeight } from '@/components/page/floating';
-import { onKeys } from '@/platform/keys';
 import { CURRENT_ENV } from '@/config';
+import { onKeys } from '@/platform/keys';
 import { navigationRef } from '@/shell/navigation';
 import { Colors } from '@/theme';
 

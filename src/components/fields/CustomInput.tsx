@@ -11,8 +11,8 @@ import {
 
 import { Colors } from '@/theme';
 
-import { fieldLook, styles } from './CustomInput.styles';
 import { EyeButton } from '../buttons/EyeButton';
+import { fieldLook, styles } from './CustomInput.styles';
 import { fieldState } from './fieldState';
 
 interface CustomInputProps extends Omit<TextInputProps, 'style'> {

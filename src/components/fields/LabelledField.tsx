@@ -1,8 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { View, type TextInputProps, type ViewProps } from 'react-native';
 
-import { UITextInput } from './UITextInput';
 import { styles } from './LabelledField.styles';
+import { UITextInput } from './UITextInput';
 
 /** What a form field shows and tells; `useField` gives it. */
 export interface FieldState {

@@ -7,8 +7,8 @@ import { CloseMark } from '../buttons/CloseMark';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
 import { Locked } from '../fields/Locked';
-import { Overlay } from './Overlay';
 import { styles } from './dialog.styles';
+import { Overlay } from './Overlay';
 
 interface FormDialogProps {
   title: string;

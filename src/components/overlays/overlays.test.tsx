@@ -6,12 +6,12 @@ import { Text } from 'react-native';
 import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 
-import type { SheetHandle } from './Sheet';
-import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { DropDown } from '../fields/DropDown';
+import { CustomUIModal, type CustomUIModalHandle } from './CustomUIModal';
 import { Overlay } from './Overlay';
 import { PermissionModal } from './PermissionModal';
 import { PhotoPickerSheet } from './PhotoPickerSheet';
+import type { SheetHandle } from './Sheet';
 import { UIModal } from './UIModal';
 
 beforeEach(() => jest.useFakeTimers());

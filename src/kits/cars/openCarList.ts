@@ -1,7 +1,7 @@
 import { openInTab } from '@/shell/navigation';
 import { store } from '@/store';
-import { initialCarFilter } from '@/store/carFilter';
 import { changeFilter } from '@/store/askForCars';
+import { initialCarFilter } from '@/store/carFilter';
 import { updateSearchTermReq } from '@/store/search';
 import { capitalize } from '@/utils/format';
 

@@ -7,8 +7,8 @@ import { uploadFile } from '@/api/uploads';
 import { useStore } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
-import { fileNameOf } from '@/utils/webAddress';
 import { useAction } from '@/utils/useAction';
+import { fileNameOf } from '@/utils/webAddress';
 
 const untouched = {
   /** 0: Aadhaar number, 1: the code sent for it, 2: selfie. None after a match. */

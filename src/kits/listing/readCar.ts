@@ -1,5 +1,5 @@
-import { required } from '@/api/errors';
 import { auctionEvent } from '@/api/auctionReaders';
+import { required } from '@/api/errors';
 import { record } from '@/api/fields';
 import { listing } from '@/api/readers';
 import type { AuctionEvent, CarListing } from '@/api/records';

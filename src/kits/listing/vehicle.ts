@@ -2,8 +2,8 @@ import { required } from '@/api/errors';
 import { label, listOf, newRecord, text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { carListing } from '@/api/readers';
-import { api, publicApi } from '@/api/request';
 import type { CarListing, VehicleType } from '@/api/records';
+import { api, publicApi } from '@/api/request';
 import { CURRENT_ENV, S3_URL } from '@/config';
 import { vehicleNumberError } from '@/utils/validators';
 

@@ -1,8 +1,8 @@
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, type StoreState } from '@/store';
+import { searchWithFilter } from '@/store/askForCars';
 import { queryFromFilter, type CarSearchQuery } from '@/store/buildCarSearchQuery';
 import type { SearchRegionBox } from '@/store/carFilter';
-import { searchWithFilter } from '@/store/askForCars';
 import { searchRequest, updateFilterReq } from '@/store/search';
 
 /** What markers and cards draw of a car. */

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import sdk from 'react-native-phonepe-pg';
 import { Text } from 'react-native';
+import sdk from 'react-native-phonepe-pg';
 
 import type { PlanItem } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';

@@ -7,8 +7,8 @@ import { store, useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';
 
-import { askPaymentPage, startPayment } from './startPayment';
 import { upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';
+import { askPaymentPage, startPayment } from './startPayment';
 import { usePlans } from './usePlans';
 
 /** What changes in the store when the server reports on a payment; of a car's plan, only that it was paid. */

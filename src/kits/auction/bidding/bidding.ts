@@ -1,5 +1,5 @@
-import { required } from '@/api/errors';
 import { bidStatus } from '@/api/auctionReaders';
+import { required } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
 import { api } from '@/api/request';
 

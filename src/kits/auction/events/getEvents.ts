@@ -1,8 +1,8 @@
+import { eventDetails, eventHit } from '@/api/auctionReaders';
+import { getAuthToken } from '@/api/authToken';
 import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { eventDetails, eventHit } from '@/api/auctionReaders';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
-import { getAuthToken } from '@/api/authToken';
 import { api, publicApi, type Query } from '@/api/request';
 import { store } from '@/store';
 

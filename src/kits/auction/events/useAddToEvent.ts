@@ -4,8 +4,8 @@ import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { updateListing } from '@/api/updateListing';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import { checkAll } from '@/utils/useField';
 import { useAction } from '@/utils/useAction';
+import { checkAll } from '@/utils/useField';
 
 import { mayEndBidding } from '../bidding/mayEndBidding';
 import { useBidRange } from './useBidRange';

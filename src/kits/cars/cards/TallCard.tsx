@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ListingPicture } from '@/components/media/ListingPicture';
 import { CardButton } from '@/components/buttons/CardButton';
+import { ListingPicture } from '@/components/media/ListingPicture';
 import { Colors } from '@/theme';
 
 import { BadgeComponent } from '../badges/BadgeComponent';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { Text, View } from 'react-native';
 
-import type { CarListing, GroupedConditionQuestions } from '@/api/records';
 import { groupedQuestions } from '@/api/conditionReaders';
 import { required } from '@/api/errors';
+import type { CarListing, GroupedConditionQuestions } from '@/api/records';
 import { publicApi } from '@/api/request';
 import {
   CONDITION_EXTERNAL,

@@ -1,5 +1,5 @@
-import { TYPE_2_DOOR, TYPE_4_DOOR, TYPE_HATCHBACK, TYPE_MINIVAN, TYPE_SUV, TYPE_TRUCK } from '@/assets';
 import type { CarAttributes } from '@/api/records';
+import { TYPE_2_DOOR, TYPE_4_DOOR, TYPE_HATCHBACK, TYPE_MINIVAN, TYPE_SUV, TYPE_TRUCK } from '@/assets';
 import { exteriorColors } from '@/store/carFilter';
 import { getFullDate } from '@/utils/schedule';
 

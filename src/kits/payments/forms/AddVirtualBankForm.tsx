@@ -2,14 +2,14 @@ import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
+import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
+import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { useStore } from '@/store';
 import { PAN_REGEX, PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
-import { FormDialog } from '@/components/overlays/FormDialog';
-import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 
 import { getVirtualAccounts } from '../methods/useVirtualAccounts';
 

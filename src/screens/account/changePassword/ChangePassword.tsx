@@ -2,15 +2,15 @@ import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
+import { PasswordField } from '@/components/fields/PasswordField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { FormSection } from '@/components/page/Section';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
 import { useStore } from '@/store';
 import { askToken } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
-import { Page } from '@/shell/Page';
-import { PasswordField } from '@/components/fields/PasswordField';
-import { FormSection } from '@/components/page/Section';
 
 import { passwordChange } from '../formRules';
 

@@ -3,18 +3,18 @@ import { Text } from 'react-native';
 
 import { required } from '@/api/errors';
 import { publicApi } from '@/api/request';
-import { Field } from '@/components/fields/Field';
+import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Field } from '@/components/fields/Field';
 import { errorToast } from '@/components/overlays/toasts';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
-import { TextLink } from '@/components/buttons/TextLink';
 
-import { CodeForm } from '../signIn/CodeForm';
 import { phoneSignIn } from '../formRules';
+import { CodeForm } from '../signIn/CodeForm';
 import { PrivacyLink, TermsLink } from '../signIn/LegalLinks';
 import { logSignIn } from '../signIn/logSignIn';
 import type { NewRole } from '../signIn/RoleSegments';

@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
-import { Field } from '@/components/fields/Field';
+import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Field } from '@/components/fields/Field';
+import { PasswordField } from '@/components/fields/PasswordField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { checkAll, useField } from '@/utils/useField';
-import { PasswordField } from '@/components/fields/PasswordField';
-import { TextLink } from '@/components/buttons/TextLink';
 
-import { backToPhoneSignIn } from '../signIn/afterSignIn';
-import { ForgotPassword } from './ForgotPassword';
 import { emailSignIn } from '../formRules';
+import { backToPhoneSignIn } from '../signIn/afterSignIn';
 import { logSignIn } from '../signIn/logSignIn';
 import { getRemembermeData, removeRemembermeData, storeRemembermeData } from '../signIn/rememberMe';
 import { SignInPage } from '../signIn/SignInPage';
 import { styles } from '../signIn/SignInPage.styles';
 import { useSignIn } from '../signIn/useSignIn';
+import { ForgotPassword } from './ForgotPassword';
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
 export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {

@@ -3,18 +3,18 @@ import { useState } from 'react';
 import { errorText, required } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { publicApi } from '@/api/request';
-import { Field } from '@/components/fields/Field';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Field } from '@/components/fields/Field';
+import { PasswordField } from '@/components/fields/PasswordField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { askToken } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
-import { PasswordField } from '@/components/fields/PasswordField';
 
-import { backToPhoneSignIn } from '../signIn/afterSignIn';
 import { passwordReset } from '../formRules';
+import { backToPhoneSignIn } from '../signIn/afterSignIn';
 import { SignInPage } from '../signIn/SignInPage';
 import { styles } from '../signIn/SignInPage.styles';
 

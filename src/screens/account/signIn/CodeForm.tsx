@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { Field } from '@/components/fields/Field';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Field } from '@/components/fields/Field';
 import { ResendCode } from '@/components/fields/ResendCode';
 import { checkAll, useField } from '@/utils/useField';
 

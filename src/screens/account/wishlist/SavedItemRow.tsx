@@ -2,9 +2,9 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, Text, View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
+import { CardButton } from '@/components/buttons/CardButton';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { CardButton } from '@/components/buttons/CardButton';
 import { CardTitle } from '@/kits/cars/cards/CardParts';
 import { savedTitle } from '@/kits/cars/cards/cardRules';
 import { openSaved } from '@/kits/cars/cards/openSaved';

@@ -1,17 +1,17 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import type { WishlistEntry } from '@/api/records';
 import { WISHLIST_EMPTY_ICON } from '@/assets';
-import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
-import { Header } from '@/components/page/Header';
-import { UILoader } from '@/components/states/UILoader';
-import { Failed } from '@/components/states/Failed';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
+import { END_SPACE } from '@/components/page/floating';
+import { Header } from '@/components/page/Header';
+import { Failed } from '@/components/states/Failed';
+import { UILoader } from '@/components/states/UILoader';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { NothingYet } from '@/shell/NothingYet';
 import { useStore, useStoreDispatch } from '@/store';

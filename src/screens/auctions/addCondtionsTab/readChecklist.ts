@@ -1,5 +1,5 @@
-import { required } from '@/api/errors';
 import { certification, certificationTemplate } from '@/api/certificationReaders';
+import { required } from '@/api/errors';
 import { carListing, profile } from '@/api/readers';
 import { api, publicApi } from '@/api/request';
 import { readReport } from '@/kits/certification/useCertification';

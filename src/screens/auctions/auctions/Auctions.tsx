@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { eventHit } from '@/api/auctionReaders';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { eventHit } from '@/api/auctionReaders';
 import type { AuctionEventHit, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PillTabs } from '@/components/buttons/PillTabs';

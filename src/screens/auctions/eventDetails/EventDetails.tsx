@@ -11,10 +11,12 @@ import { errorToast } from '@/components/overlays/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
+import { EventsCard } from '@/kits/auction/events/EventsCard';
+import { getEvent } from '@/kits/auction/events/getEvents';
+import { payEventEntry } from '@/kits/auction/events/payEventEntry';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
 import { CarCard } from '@/kits/cars/cards/CarCard';
-import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { askSignIn } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -24,8 +26,6 @@ import { isSignedOut } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
-import { getEvent } from '@/kits/auction/events/getEvents';
-import { payEventEntry } from '@/kits/auction/events/payEventEntry';
 
 import { mustPayEntry } from './mustPayEntry';
 

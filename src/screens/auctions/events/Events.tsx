@@ -9,11 +9,11 @@ import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { EventsCard } from '@/kits/auction/events/EventsCard';
+import { getEvents } from '@/kits/auction/events/getEvents';
 import { openTab } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
-import { getEvents } from '@/kits/auction/events/getEvents';
 
 /** The auction events that the user may take part in. */
 export function Events({ navigation }: ScreenProps<'Events'>) {

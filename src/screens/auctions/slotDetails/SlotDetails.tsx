@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text } from 'react-native';
 
-import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { slotInvoice } from '@/api/auctionReaders';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';

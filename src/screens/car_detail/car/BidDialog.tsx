@@ -6,6 +6,8 @@ import type { CarBidStatus, CarListing } from '@/api/records';
 import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { bidError } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
@@ -13,8 +15,6 @@ import { Colors, Fonts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
-import { bidError } from '@/kits/auction/bidding/bidding';
-import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
 interface BidDialogProps {
   car: CarListing;

@@ -5,16 +5,16 @@ import { StyleSheet } from 'react-native';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
+import type { BidPhase } from '@/kits/auction/bidding/bidding';
+import type { Bidding } from '@/kits/auction/bidding/useBidding';
 import { getEvent } from '@/kits/auction/events/getEvents';
 import { payEventEntry } from '@/kits/auction/events/payEventEntry';
 import { startPayment } from '@/kits/plans/startPayment';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import type { BidPhase } from '@/kits/auction/bidding/bidding';
-import type { Bidding } from '@/kits/auction/bidding/useBidding';
 
-import { BidDialog } from './BidDialog';
 import { bidButton } from './barRules';
+import { BidDialog } from './BidDialog';
 
 interface BidRowProps {
   car: CarListing;

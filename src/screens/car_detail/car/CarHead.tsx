@@ -3,17 +3,17 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing, LocationData } from '@/api/records';
 import { Fact } from '@/components/page/Fact';
-import { kilometres } from '@/kits/cars/cards/cardRules';
 import type { BadgeSheetProps } from '@/kits/cars/badges/badgeSheet';
 import { FreeTestDrive, SellerChips } from '@/kits/cars/badges/SellerChips';
+import { kilometres } from '@/kits/cars/cards/cardRules';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { Colors, Fonts, Texts } from '@/theme';
 import { creditOf } from '@/utils/credit';
-import { indianStates } from '@/utils/indianStates';
 import { fullCarTitle } from '@/utils/format';
+import { indianStates } from '@/utils/indianStates';
 
 /** "Hyderabad,Telangana, 500067", as far as it is known. */
 function locationText({ city, state, zipCode }: LocationData = {}) {

@@ -5,6 +5,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { CountdownBox } from '@/components/page/CountdownBox';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { SaveHeart } from '@/kits/cars/cards/SaveHeart';
+import { logHeart } from '@/kits/cars/gallery/logHeart';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
@@ -14,11 +15,10 @@ import { useTime } from '@/utils/clock';
 import { formatCurrency } from '@/utils/format';
 import { isForSale } from '@/utils/isSold';
 import { carPrice } from '@/utils/prices';
-import { logHeart } from '@/kits/cars/gallery/logHeart';
 
+import { loanStanding } from '../loan/loanRules';
 import { BidBox } from './BidBox';
 import { EmiLink } from './EmiLink';
-import { loanStanding } from '../loan/loanRules';
 
 interface PriceBlockProps {
   car: CarListing;

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { requiredText } from '@/api/errors';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DropDown } from '@/components/fields/DropDown';
+import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast } from '@/components/overlays/toasts';
 import { playSound } from '@/platform/playSound';

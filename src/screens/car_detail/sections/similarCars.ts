@@ -1,7 +1,7 @@
 import type { CarAttributes } from '@/api/records';
-import { filteredBodyType, type CarFilterState, type MakeEntry } from '@/store/carFilter';
 import { store } from '@/store';
 import { searchWithFilter } from '@/store/askForCars';
+import { filteredBodyType, type CarFilterState, type MakeEntry } from '@/store/carFilter';
 import { formatCurrency } from '@/utils/format';
 
 /** Narrows the car filter in one respect, or takes that back. */

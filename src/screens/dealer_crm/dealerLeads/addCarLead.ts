@@ -1,9 +1,9 @@
 import { listOf } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { carListing } from '@/api/readers';
-import { contactLeads } from '@/api/requestReaders';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
+import { contactLeads } from '@/api/requestReaders';
 
 export interface CarChoice {
   Name: string;

@@ -7,8 +7,8 @@ import { useFocusInside } from '@/platform/focusInside';
 import { choiceKeys, onKeys } from '@/platform/keys';
 import { useBackAction } from '@/platform/useBackAction';
 import { store, useStore } from '@/store';
-import type { CarFilterState } from '@/store/carFilter';
 import { searchWithFilter } from '@/store/askForCars';
+import type { CarFilterState } from '@/store/carFilter';
 import { toggleSortBy } from '@/store/ui';
 import { Colors, Fonts, Shadows } from '@/theme';
 

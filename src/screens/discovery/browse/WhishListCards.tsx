@@ -2,17 +2,17 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { WishlistEntry } from '@/api/records';
-import { ListingPicture } from '@/components/media/ListingPicture';
-import { useSaved } from '@/store/useSaved';
 import { CardButton } from '@/components/buttons/CardButton';
-import { Colors } from '@/theme';
-import { DirectOwner, VerifiedSeller } from '@/kits/cars/badges/SellerChips';
+import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
+import { DirectOwner, VerifiedSeller } from '@/kits/cars/badges/SellerChips';
 import { Amount, CardTitle, Fact, Facts } from '@/kits/cars/cards/CardParts';
 import { styles as cardStyles } from '@/kits/cars/cards/CardParts.styles';
 import { kilometres, savedTitle, untilTheEnd } from '@/kits/cars/cards/cardRules';
 import { openSaved } from '@/kits/cars/cards/openSaved';
 import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
+import { useSaved } from '@/store/useSaved';
+import { Colors } from '@/theme';
 
 /** A saved car or service. What is gone from the market still has its row, so that it can be removed. */
 export function WhishListCards({ item: entry }: { item: WishlistEntry }) {

@@ -1,18 +1,18 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
-import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { RowList } from '@/components/lists/RowList';
 import { askSignIn } from '@/shell/navigation';
 import { useStore } from '@/store';
 import { isSignedOut } from '@/store/user';
 
-import { WhishListCards } from './WhishListCards';
 import { loadWishlist } from './loadWishlist';
+import { WhishListCards } from './WhishListCards';
 
 const refresh = () => loadWishlist('asked');
 const EMPTY = 'Sorry, no vehicles were found in wishlist.';

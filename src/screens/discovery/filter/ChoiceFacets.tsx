@@ -17,11 +17,11 @@ import {
 } from '@/assets/drawings/bodyTypes';
 import { ColourSwatch } from '@/components/fields/ColourSwatch';
 import { UICheckbox } from '@/components/fields/UICheckbox';
+import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 import { Loaded } from '@/components/states/Loaded';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/askForCars';
 import { Colors, Texts } from '@/theme';
-import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 
 import { useFromMarket } from './market';
 

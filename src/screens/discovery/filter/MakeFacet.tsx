@@ -2,13 +2,13 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { UICheckbox } from '@/components/fields/UICheckbox';
+import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 import { Loaded } from '@/components/states/Loaded';
 import { store } from '@/store';
-import type { BucketEntry, MakeEntry } from '@/store/carFilter';
 import { changeFilter } from '@/store/askForCars';
+import type { BucketEntry, MakeEntry } from '@/store/carFilter';
 import { Colors } from '@/theme';
 import { capitalize } from '@/utils/format';
-import { FiltersDropdown } from '@/components/page/FiltersDropdown';
 
 import { boxOf, withAll, withModels } from './makes';
 import { getModels, useFromMarket } from './market';

@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AUTOMATIC_IMAGE, MANUAL_IMAGE, SCOOTER_ICON } from '@/assets';
 import { Motorbike } from '@/assets/drawings/Motorbike';
+import { Image } from '@/components/media/Image';
 import { useStore } from '@/store';
 import { changeFilter } from '@/store/askForCars';
-import { Image } from '@/components/media/Image';
 import { Colors, Fonts, Texts } from '@/theme';
 
 import { Pill } from './Pill';

@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import type { Pair } from '@/store/carFilter';
 import { changeFilter } from '@/store/askForCars';
+import type { Pair } from '@/store/carFilter';
 import { Colors, Fonts } from '@/theme';
 
 const presets: { name: string; pair: Pair }[] = [

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { UIMultiSlider } from '@/components/fields/UIMultiSlider';
-import { useStore } from '@/store';
-import { filter_constants, type Pair } from '@/store/carFilter';
-import { changeFilter } from '@/store/askForCars';
-import { formatCurrency } from '@/utils/format';
 import { FiltersDropdown } from '@/components/page/FiltersDropdown';
+import { useStore } from '@/store';
+import { changeFilter } from '@/store/askForCars';
+import { filter_constants, type Pair } from '@/store/carFilter';
+import { formatCurrency } from '@/utils/format';
 
 import { PricePresets } from './PricePresets';
 

@@ -4,8 +4,8 @@ import { required } from '@/api/errors';
 import { listOf, number, record, text } from '@/api/fields';
 import { publicApi } from '@/api/request';
 import { store, useStore } from '@/store';
-import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@/store/carFilter';
 import { changeFilter } from '@/store/askForCars';
+import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@/store/carFilter';
 
 /** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
 type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;

@@ -1,16 +1,16 @@
 import { startTransition, useEffect, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import { HOME_HEADER } from '@/assets';
 import { Image } from '@/components/media/Image';
+import { END_SPACE } from '@/components/page/floating';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
+import { Promotions } from '@/kits/cars/promotions/Promotions';
 import { RecentlyViewed } from '@/kits/cars/RecentlyViewed';
 import { openInTab } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { Colors } from '@/theme';
-import { Promotions } from '@/kits/cars/promotions/Promotions';
 
 import { Brands } from './Brands';
 import { HomeBanners } from './HomeBanners';

@@ -5,8 +5,8 @@ import type { CarSearchHit } from '@/api/records';
 import { Image } from '@/components/media/Image';
 import { MapMarker } from '@/components/media/MapView';
 import { S3_URL } from '@/config';
-import type { CardStrip } from '@/kits/map/useCardStrip';
 import { hitPoint } from '@/kits/map/hitPoint';
+import type { CardStrip } from '@/kits/map/useCardStrip';
 import { generateShortDescription } from '@/utils/format';
 
 const pictureOf = ({ vehicle_type: type = 'car' }: CarSearchHit['_source']) =>

@@ -4,12 +4,12 @@ import type { CarSearchHit } from '@/api/records';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { DirectOwner, VerifiedSeller } from '@/kits/cars/badges/SellerChips';
-import { generateShortDescription } from '@/utils/format';
-import { kilometres, untilTheEnd } from '@/kits/cars/cards/cardRules';
 import { Amount, CardTitle, Facts } from '@/kits/cars/cards/CardParts';
 import { styles as cardStyles } from '@/kits/cars/cards/CardParts.styles';
+import { kilometres, untilTheEnd } from '@/kits/cars/cards/cardRules';
 import { openCar } from '@/kits/cars/cards/openCar';
 import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
+import { generateShortDescription } from '@/utils/format';
 
 /** The card of a car over the map. */
 export function MapCarCard({ item }: { item: CarSearchHit }) {

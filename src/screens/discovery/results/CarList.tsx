@@ -3,15 +3,15 @@ import { useEffect, useRef, useState, type ReactElement, type ReactNode } from '
 import { StyleSheet, type FlatList, type NativeScrollEvent } from 'react-native';
 
 import type { CarSearchHit } from '@/api/records';
+import { NextPage } from '@/components/lists/NextPage';
+import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import { RowList } from '@/components/lists/RowList';
 import { UIModal } from '@/components/overlays/UIModal';
 import { END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
-import { NextPage } from '@/components/lists/NextPage';
-import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import { RowList } from '@/components/lists/RowList';
 import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
 
 import type { CarSearch } from './useCarSearch';

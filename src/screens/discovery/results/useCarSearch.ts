@@ -2,8 +2,6 @@ import { useDeferredValue, useState } from 'react';
 
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore } from '@/store';
-import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
-import type { CarFilterState } from '@/store/carFilter';
 import {
   changeFilter,
   hasNextPage,
@@ -12,6 +10,8 @@ import {
   searchUnlessAsked,
   type Asker,
 } from '@/store/askForCars';
+import type { CarSearchQuery } from '@/store/buildCarSearchQuery';
+import type { CarFilterState } from '@/store/carFilter';
 import { search } from '@/store/search';
 import { useReadAgain } from '@/store/useReadAgain';
 

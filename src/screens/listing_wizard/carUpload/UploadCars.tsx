@@ -1,15 +1,15 @@
 import type { UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
+import { mayChange } from '@/kits/listing/frame/mayChange';
+import { useListing } from '@/kits/listing/frame/useListing';
+import { Wizard } from '@/kits/listing/frame/Wizard';
+import { loadCar } from '@/kits/listing/readCar';
 import { useGrantedBadge } from '@/kits/plans/useGrantedBadge';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { UserPage } from '@/shell/UserPage';
-import { mayChange } from '@/kits/listing/frame/mayChange';
-import { useListing } from '@/kits/listing/frame/useListing';
-import { Wizard } from '@/kits/listing/frame/Wizard';
-import { loadCar } from '@/kits/listing/readCar';
 import { carTitle } from '@/utils/format';
 
 import { carTabs } from './carTabs';

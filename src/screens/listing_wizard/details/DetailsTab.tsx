@@ -3,8 +3,8 @@ import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';

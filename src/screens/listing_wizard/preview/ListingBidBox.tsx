@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { CarListing } from '@/api/records';
+import { withBidding } from '@/kits/auction/bidding/bidding';
+import { useBidding } from '@/kits/auction/bidding/useBidding';
 import { Colors, Fonts } from '@/theme';
 import { isLastHour, timeFormat, useCountdown, type Moment } from '@/utils/countdown';
 import { formatRupees } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
-import { withBidding } from '@/kits/auction/bidding/bidding';
-import { useBidding } from '@/kits/auction/bidding/useBidding';
 
 interface ListingBidBoxProps {
   car: CarListing;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
-import { loadCar, readCar } from '@/kits/listing/readCar';
 import { useListing } from '@/kits/listing/frame/useListing';
+import { loadCar, readCar } from '@/kits/listing/readCar';
 import { useStore } from '@/store';
 import { mergeUser } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';

@@ -6,21 +6,21 @@ import { Fact } from '@/components/page/Fact';
 import { END_SPACE } from '@/components/page/floating';
 import { BadgeInfoSheet } from '@/kits/cars/badges/BadgeInfoSheet';
 import { useBadgeInfo } from '@/kits/cars/badges/badgeSheet';
-import { CertificationBanner } from '@/kits/certification/CertificationBanner';
 import { CarTabs } from '@/kits/cars/details/CarTabs';
 import { CarImageSection } from '@/kits/cars/gallery/CarImageSection';
 import { useCarSharing } from '@/kits/cars/gallery/useCarSharing';
+import { CertificationBanner } from '@/kits/certification/CertificationBanner';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency, fullCarTitle } from '@/utils/format';
 import { submissionState } from '@/utils/listingStatus';
 import { carPrice } from '@/utils/prices';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
-import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 
-import { ListingBidBox } from './ListingBidBox';
 import { BuyerActions } from './BuyerActions';
+import { ListingBidBox } from './ListingBidBox';
 import { SubmitReview } from './SubmitReview';
 
 /** A listing as buyers will see it, for its seller. */

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { UserAccount } from '@/api/records';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { DealerSubscription } from '@/kits/plans/DealerSubscription';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { UserSubscription } from '@/kits/plans/UserSubscription';
 import { openTab, resetTab } from '@/shell/navigation';
 import { useFlip } from '@/store/useFlip';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
-import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
 import { isUnderReview } from '../carUpload/completeness';
 import { CarSubmitModal } from '../submitted/CarSubmitModal';

@@ -1,7 +1,7 @@
-import type { UserAccount } from '@/api/records';
-import { publicApi } from '@/api/request';
 import { errorText, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, newRecord, number } from '@/api/fields';
+import type { UserAccount } from '@/api/records';
+import { publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';

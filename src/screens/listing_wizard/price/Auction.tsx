@@ -3,20 +3,20 @@ import { Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { DateField, TimeField } from '@/components/fields/DateTimeFields';
+import { FormScroll } from '@/components/fields/FormScroll';
 import { FieldPair } from '@/components/fields/LabelledField';
 import { PriceField } from '@/components/fields/PriceField';
-import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
+import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
+import { useBidRange } from '@/kits/auction/events/useBidRange';
+import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { PickedTime } from '@/utils/pickedTime';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
-import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
-import { useBidRange } from '@/kits/auction/events/useBidRange';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
-import { WizardBar } from '@/kits/listing/frame/WizardBar';
 
 import { askForInputs } from '../details/askForInputs';
 import { expiryErrors, expiryFields, savedExpiry, takesBids } from './bidding';

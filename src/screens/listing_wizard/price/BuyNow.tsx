@@ -1,13 +1,13 @@
 import { useState, type PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
-import { PriceField } from '@/components/fields/PriceField';
 import { FormScroll } from '@/components/fields/FormScroll';
+import { PriceField } from '@/components/fields/PriceField';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';

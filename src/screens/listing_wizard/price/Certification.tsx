@@ -7,10 +7,10 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
-import { usePlans } from '@/kits/plans/usePlans';
-import { startPayment } from '@/kits/plans/startPayment';
-import { useAction } from '@/utils/useAction';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { startPayment } from '@/kits/plans/startPayment';
+import { usePlans } from '@/kits/plans/usePlans';
+import { useAction } from '@/utils/useAction';
 
 import { PackageDetails } from './PackageDetails';
 import { styles } from './price.styles';

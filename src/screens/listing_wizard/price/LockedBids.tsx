@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { wouldEntitle } from '@/kits/plans/entitlements';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { DealerSubscription } from '@/kits/plans/DealerSubscription';
+import { wouldEntitle } from '@/kits/plans/entitlements';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { UserSubscription } from '@/kits/plans/UserSubscription';
 import { useStore } from '@/store';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 
 import { styles } from './price.styles';
 

@@ -1,24 +1,24 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { slotInvoice } from '@/api/auctionReaders';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { carListing } from '@/api/readers';
 import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { Loaded } from '@/components/states/Loaded';
+import { useDecision } from '@/kits/auction/bids/useDecision';
+import { bidSummary } from '@/kits/chat/lists/records';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { UserPage } from '@/shell/UserPage';
-import { useStillHere } from '@/utils/useStillHere';
 import { useFlip } from '@/store/useFlip';
-import { useDecision } from '@/kits/auction/bids/useDecision';
-import { bidSummary } from '@/kits/chat/lists/records';
 import { carTitle } from '@/utils/format';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { Bidding } from './Bidding';
 

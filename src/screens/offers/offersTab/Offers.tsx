@@ -23,8 +23,8 @@ import { navigate } from '@/shell/navigation';
 import { Colors, Fonts, Shadows } from '@/theme';
 
 import { ChoiceBox } from './ChoiceBox';
-import { isHighest } from './offerRules';
 import { OfferRow } from './OfferRow';
+import { isHighest } from './offerRules';
 import { TimePeriods } from './TimePeriods';
 
 const offerNotificationFrequencies = ['Immediately', 'Every 4 hours', 'Every 8 hours', 'Once a Daily'];

@@ -5,16 +5,16 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
+import { saveCheckout } from '@/kits/orders/saveCheckout';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
-import { saveCheckout } from '@/kits/orders/saveCheckout';
 
-import { usePurchase } from '../purchase/usePurchase';
 import { Verification } from '../identity/Verification';
-import { usePaymentValues } from '../payment/usePaymentValues';
 import { Payment } from '../payment/Payment';
+import { usePaymentValues } from '../payment/usePaymentValues';
+import { usePurchase } from '../purchase/usePurchase';
 import { TermsAndCondtions } from '../terms/TermsAndCondtions';
 import { carPurchase, reportedPurchase } from './carPurchase';
 import {

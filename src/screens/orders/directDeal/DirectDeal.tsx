@@ -4,8 +4,8 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SignedAgreement, UserAccount } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
-import { useAction } from '@/utils/useAction';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
+import { useAction } from '@/utils/useAction';
 
 import { Verification } from '../identity/Verification';
 import { usePurchase } from '../purchase/usePurchase';

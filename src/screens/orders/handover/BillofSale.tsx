@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SIGNED_IMAGE } from '@/assets';
 import { api } from '@/api/request';
+import { SIGNED_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { FaqLink } from '@/components/page/InfoText';

@@ -6,8 +6,8 @@ import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
-import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { codeMessage } from '@/kits/orders/messages';
+import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { Colors } from '@/theme';
 import { useField } from '@/utils/useField';
 

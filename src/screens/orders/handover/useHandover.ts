@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { CarOrderDetails, UserAccount } from '@/api/records';
 
-import type { MergeOrder } from './useOrder';
 import { isSellerOf, stageOf } from './stage';
+import type { MergeOrder } from './useOrder';
 
 export interface LoadedOrder {
   user: UserAccount;

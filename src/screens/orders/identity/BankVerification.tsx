@@ -2,8 +2,8 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { Loaded } from '@/components/states/Loaded';
 import { InfoText } from '@/components/page/InfoText';
+import { Loaded } from '@/components/states/Loaded';
 import { AddVirtualBankForm } from '@/kits/payments/forms/AddVirtualBankForm';
 import { AddButton } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { FieldError } from '@/components/fields/Field';
-import { CustomInput } from '@/components/fields/CustomInput';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { FieldError } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 
 import { styles } from './cards.styles';

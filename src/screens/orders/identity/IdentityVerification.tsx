@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 
-import { IdentityCards } from './IdentityCards';
 import type { HandoverPanelProps } from '../handover/useHandover';
+import { IdentityCards } from './IdentityCards';
 import { styles } from './order.styles';
 import { RenderBuyerVerification } from './RenderBuyerVerification';
 

@@ -4,9 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { StatusTag } from '@/components/page/StatusTag';
 import { StepBar, type StepExit } from '@/components/page/StepBar';
+import { heading } from '@/kits/identity/heading';
 import { WhyVerified } from '@/kits/payments/methods/WhyVerified';
 import { Colors } from '@/theme';
-import { heading } from '@/kits/identity/heading';
 
 import { IdentityCards, type IdentityCardsProps } from './IdentityCards';
 

@@ -10,11 +10,11 @@ import { findAndPress as press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
-import { Verification } from './Verification';
 import { BankVerification } from './BankVerification';
 import { IdentityVerification } from './IdentityVerification';
 import { odometerMessage } from './odometerMessage';
 import { OdometerVerfication } from './OdometerVerfication';
+import { Verification } from './Verification';
 
 const PHOTO = 'data:image/png;base64,AAEC';
 jest.mock('@/platform/mediaPicker', () => ({

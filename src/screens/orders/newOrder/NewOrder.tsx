@@ -9,9 +9,9 @@ import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { carTitle } from '@/utils/format';
 
-import { useOrder } from '../handover/useOrder';
-import { isSellerOf } from '../handover/stage';
 import { isPaymentCompleted } from '../handover/payment';
+import { isSellerOf } from '../handover/stage';
+import { useOrder } from '../handover/useOrder';
 import { NextSteps } from './NextSteps';
 import { OrderActions } from './OrderActions';
 import { OrderDetails } from './OrderDetails';

@@ -4,8 +4,6 @@ import { Text } from 'react-native';
 import { Section } from '@/components/page/Section';
 import { StepTiles, type Step as Tile } from '@/components/page/StepTiles';
 
-import { BankAndOdometer } from '../identity/BankAndOdometer';
-import { IdentityVerification } from '../identity/IdentityVerification';
 import { BillofSale } from '../handover/BillofSale';
 import { Pickup } from '../handover/Pickup';
 import type { Step } from '../handover/stage';
@@ -15,6 +13,8 @@ import {
   type HandoverPanelProps,
   type LoadedOrder,
 } from '../handover/useHandover';
+import { BankAndOdometer } from '../identity/BankAndOdometer';
+import { IdentityVerification } from '../identity/IdentityVerification';
 import { styles } from './NewOrder.styles';
 
 interface StepRow extends Tile {

@@ -7,9 +7,9 @@ import { Section } from '@/components/page/Section';
 import { openLiveChat, openWebPage } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
-import { useOrderDocuments } from './useOrderDocuments';
 import { styles } from './NewOrder.styles';
 import type { OrderSide } from './OrderDetails';
+import { useOrderDocuments } from './useOrderDocuments';
 
 /** The order's papers, and whom to ask. */
 export function OrderActions(side: OrderSide) {

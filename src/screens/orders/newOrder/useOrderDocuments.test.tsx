@@ -1,13 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
+import { documentKey } from '@/kits/orders/documents/documentKey';
 import { saveAndOpen, type SavedFile } from '@/platform/saveAndOpen';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
-import { documentKey } from '@/kits/orders/documents/documentKey';
 
 import { useOrderDocuments } from './useOrderDocuments';
 

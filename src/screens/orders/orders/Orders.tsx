@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
 import type { OrderSummary } from '@/api/records';
 import { NO_ORDERS } from '@/assets';
 import { PillTabs } from '@/components/buttons/PillTabs';
@@ -9,6 +8,7 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { SwipeTabs } from '@/components/lists/SwipeTabs';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
+import { END_SPACE } from '@/components/page/floating';
 import { Header } from '@/components/page/Header';
 import { Loaded } from '@/components/states/Loaded';
 import { UILoader } from '@/components/states/UILoader';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { Colors, Texts } from '@/theme';
-import { FormDialog } from '@/components/overlays/FormDialog';
 import type { FieldState } from '@/components/fields/LabelledField';
+import { FormDialog } from '@/components/overlays/FormDialog';
 import type { CardField } from '@/kits/payments/forms/card';
 import { CardFields } from '@/kits/payments/forms/CardFields';
+import { Colors, Texts } from '@/theme';
 
 interface AddCreditCardFormProps {
   fields: Record<CardField, FieldState>;

@@ -6,16 +6,16 @@ import { FieldError } from '@/components/fields/Field';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { errorToast } from '@/components/overlays/toasts';
 import { CARD_CHARGES } from '@/config';
+import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
+import { MethodRow } from '@/kits/payments/methods/MethodRow';
 import { Colors, Fonts } from '@/theme';
 import { NUM_REGEX } from '@/utils/patterns';
 import { rule } from '@/utils/useField';
-import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
-import { MethodRow } from '@/kits/payments/methods/MethodRow';
 
 import { AddCreditCardForm } from './AddCreditCardForm';
 import { readAmount, shownAmount } from './money';
-import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 import { useCardForm } from './useCardForm';
+import type { ChangePayment, PaymentRecord } from './usePaymentValues';
 
 interface CardBoxProps {
   checkout: PaymentRecord;

@@ -5,10 +5,10 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
+import { StatusTag } from '@/components/page/StatusTag';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
 import { useAction } from '@/utils/useAction';
-import { StatusTag } from '@/components/page/StatusTag';
 
 import { styles } from './Payment.styles';
 

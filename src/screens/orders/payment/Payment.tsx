@@ -5,14 +5,14 @@ import { Text, View } from 'react-native';
 import type { UserAccount } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { ModalBox } from '@/components/overlays/ModalBox';
-import { Loaded } from '@/components/states/Loaded';
-import { StepBar, type StepExit } from '@/components/page/StepBar';
-import { Colors } from '@/theme';
 import { InfoText } from '@/components/page/InfoText';
+import { StepBar, type StepExit } from '@/components/page/StepBar';
+import { Loaded } from '@/components/states/Loaded';
 import { AddVirtualBankForm } from '@/kits/payments/forms/AddVirtualBankForm';
 import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';
 import { useVirtualAccounts } from '@/kits/payments/methods/useVirtualAccounts';
+import { Colors } from '@/theme';
 
 import { CardBox } from './CardBox';
 import { CustomerTag } from './CustomerTag';

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 
 import { errorText } from '@/api/errors';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { resetTab } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
 import { isSignedIn } from '@/store/session';
 import { getResumeBuyRequest } from '@/store/ui';
 import { useAction } from '@/utils/useAction';
-import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 
 interface Outcomes {
   bought?: () => void;

@@ -8,7 +8,11 @@ import { number } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
+import { LabelledField } from '@/components/fields/LabelledField';
+import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/components/overlays/toasts';
+import { cardDetails, cardRules } from '@/kits/payments/forms/card';
+import { CardFields } from '@/kits/payments/forms/CardFields';
 import { useStoreDispatch } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { getUserRequest, readAccount } from '@/store/user';
@@ -16,10 +20,6 @@ import { Colors, Fonts, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { rule } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
-import { FormDialog } from '@/components/overlays/FormDialog';
-import { LabelledField } from '@/components/fields/LabelledField';
-import { cardDetails, cardRules } from '@/kits/payments/forms/card';
-import { CardFields } from '@/kits/payments/forms/CardFields';
 
 interface AddWalletBalanceProps {
   user: UserAccount;

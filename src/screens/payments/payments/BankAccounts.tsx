@@ -2,11 +2,11 @@ import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-nati
 
 import type { BankAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
-import { Colors, Texts } from '@/theme';
 import { AddVirtualBankForm } from '@/kits/payments/forms/AddVirtualBankForm';
 import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';
 import { useVirtualAccounts } from '@/kits/payments/methods/useVirtualAccounts';
+import { Colors, Texts } from '@/theme';
 
 interface BankAccountsProps {
   verified: boolean;

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
+import { WhyVerified } from '@/kits/payments/methods/WhyVerified';
 import { navigate } from '@/shell/navigation';
 import { Colors, Shadows, Texts } from '@/theme';
-import { WhyVerified } from '@/kits/payments/methods/WhyVerified';
 
 /** Leads a user whose identity isn't verified yet to the check. */
 export const IdentityPanel = () => (

@@ -11,9 +11,9 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
 import { Colors, Shadows, Texts } from '@/theme';
 
-import { IdentityPanel } from './IdentityPanel';
-import { BankAccounts } from './BankAccounts';
 import { AddWalletBalance } from './AddWalletBalance';
+import { BankAccounts } from './BankAccounts';
+import { IdentityPanel } from './IdentityPanel';
 
 /** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {

@@ -7,8 +7,8 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
 import type { Recording } from '@/platform/heavy/LiveCamera';
 import type { ScreenProps } from '@/shell/routeParams';
-import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { styles } from './CameraBox.styles';
 import { Preview } from './Preview';

@@ -12,11 +12,11 @@ import { beginListing } from '@/kits/listing/vehicle';
 import type { GeoPoint } from '@/platform/position';
 import { logEvent } from '@/shell/analytics';
 import { navigate, openInTab } from '@/shell/navigation';
-import { useStillHere } from '@/utils/useStillHere';
 import { useStore } from '@/store';
 import { Colors, GlobalStyle } from '@/theme';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { styles } from './ClickAndScan.styles';
 import { SpecificationCard } from './SpecificationCard';

@@ -13,9 +13,9 @@ import { navigate, openInTab } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 
+import { CameraFrame } from '../frame/CameraFrame';
 import { PlateReader } from './PlateReader';
 import { styles } from './Scan.styles';
-import { CameraFrame } from '../frame/CameraFrame';
 
 const CARD_AFTER = 15_000;
 /** A barcode that the camera no longer sees goes after a moment. */

@@ -8,11 +8,11 @@ import { registerScreen, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 
-import { WhatsappUploadSheet } from './WhatsappUploadSheet';
 import { Banners } from './Banners';
 import { ListingSteps } from './ListingSteps';
 import { styles } from './SellScreen.styles';
 import { VehicleForm } from './VehicleForm';
+import { WhatsappUploadSheet } from './WhatsappUploadSheet';
 
 /** Where a listing starts: with the vehicle's number, typed or read by the camera. */
 export function SellScreen({ route, navigation }: ScreenProps<'Sell'>) {

@@ -11,8 +11,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
 import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
-import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Count, ListHead, SquareButton } from '@/kits/listing/actions/ListHead';
+import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { ListingDialogs } from '../actions/ListingDialogs';
 import { useListingActions } from '../actions/useListingActions';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { contactLeads } from '@/api/requestReaders';
 import type { ContactLead } from '@/api/records';
 import { api } from '@/api/request';
+import { contactLeads } from '@/api/requestReaders';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';

@@ -6,10 +6,10 @@ import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
+import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
 import { fullCarTitle } from '@/utils/format';
 
 import type { ListingActions } from '../actions/useListingActions';

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { profile } from '@/api/readers';
 import type { SellerCar } from '@/api/records';
 import { api } from '@/api/request';
+import { mediaUrl } from '@/api/uploads';
 import { DEFAULT_USER } from '@/assets';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CloseMark } from '@/components/buttons/CloseMark';
@@ -18,13 +19,12 @@ import { errorToast } from '@/components/overlays/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { S3_URL } from '@/config';
-import { mediaUrl } from '@/api/uploads';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
 import { carTitle, fullCarTitle } from '@/utils/format';
+import { knownName } from '@/utils/names';
 import { carPosterLink } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
-import { knownName } from '@/utils/names';
 
 import { styles } from './CarQR.styles';
 

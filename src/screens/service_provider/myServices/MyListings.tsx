@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { contactLeads } from '@/api/requestReaders';
-import { serviceListing } from '@/api/serviceReaders';
 import type { ContactLead, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
+import { contactLeads } from '@/api/requestReaders';
+import { serviceListing } from '@/api/serviceReaders';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { serviceStatus } from '@/api/updateListing';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { ServiceSubscription } from '@/kits/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { resetTab } from '@/shell/navigation';

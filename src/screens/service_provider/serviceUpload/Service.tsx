@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { ServiceListing } from '@/api/records';
 import { END_SPACE } from '@/components/page/floating';
 import { SubmissionBox } from '@/kits/listing/SubmissionBox';
+import { ServiceBody } from '@/kits/services/page/ServiceBody';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
-import { ServiceBody } from '@/kits/services/page/ServiceBody';
 
 import { reviewState } from './reviewState';
 

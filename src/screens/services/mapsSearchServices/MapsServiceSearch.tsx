@@ -20,8 +20,8 @@ import { useCurrentLocation } from '@/platform/position';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
-import { regionBox } from '@/store/regionBox';
 import { changeServiceFilter, searchServices } from '@/store/askForServices';
+import { regionBox } from '@/store/regionBox';
 import { Colors } from '@/theme';
 
 import { Item } from './Item';

@@ -16,8 +16,8 @@ import { lastPosition, useCurrentLocation } from '@/platform/position';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
-import { regionBox } from '@/store/regionBox';
 import { answerOf } from '@/store/askForServices';
+import { regionBox } from '@/store/regionBox';
 
 import { SHEET, useHiddenTabBar, useMapHeight } from './frame';
 import { HomeContents } from './HomeContents';

@@ -5,8 +5,8 @@ import { readCategories } from '@/kits/services/readCategories';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { RouteParams } from '@/shell/routeParams';
 import { store, useStore } from '@/store';
-import type { ServiceFilterState } from '@/store/buildServiceSearchQuery';
 import { changeServiceFilter, isOutdated, searchServices } from '@/store/askForServices';
+import type { ServiceFilterState } from '@/store/buildServiceSearchQuery';
 import { useReadAgain } from '@/store/useReadAgain';
 
 import { chosenAtFirst, renewed } from './categories';

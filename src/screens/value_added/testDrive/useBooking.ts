@@ -8,8 +8,8 @@ import { errorToast, successToast } from '@/components/overlays/toasts';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
-import { useStillHere } from '@/utils/useStillHere';
 import { useAction } from '@/utils/useAction';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { takenText, type Draft } from './draft';
 
