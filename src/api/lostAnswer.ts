@@ -28,7 +28,6 @@ interface Attempt {
 /** By how much the device's clock may be ahead of the server's. */
 const CLOCKS_APART = 10 * 60_000;
 
-/** Whoever says the same thing so much later means it anew, as a note about one more call. */
 const HOUR = 60 * 60_000;
 
 /** Nobody knows yet what became of these. */
@@ -81,6 +80,7 @@ export async function sendOnce<Answer>(
   let earlier = undecided.get(name);
   const kept = !earlier && outlivesApp ? await keptSince(name) : undefined;
   if (kept) earlier = { since: kept, look };
+  // Whoever says the same thing much later means it anew, as a note about one more call.
   if (earlier && Date.now() - earlier.since >= (outlivesApp ? 24 * HOUR : HOUR)) earlier = undefined;
   const before = earlier && (await find(earlier));
   if (before !== undefined) return before;

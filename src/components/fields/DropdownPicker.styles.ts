@@ -21,7 +21,6 @@ export const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   label: { ...Fonts.fontRegular, ...Fonts.sub, flex: 1, minWidth: 0, color: Colors.black },
   placeholder: { color: Colors.gray },
-  backdrop: StyleSheet.absoluteFill,
   dimmed: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   middle: {
     flex: 1,

@@ -12,6 +12,7 @@ import {
 
 import { Colors } from '@/theme';
 
+import { Backdrop } from '../overlays/Backdrop';
 import { Overlay } from '../overlays/Overlay';
 import { DropdownList, type DropdownListProps } from './DropdownList';
 import { styles } from './DropdownPicker.styles';
@@ -88,11 +89,7 @@ export function DropdownPicker<Value extends string | number | boolean>({
         <Ionicons name={open ? 'chevron-up' : 'chevron-down'} size={18} color={Colors.black} />
       </Pressable>
       <Overlay id={listId} aria-label={accessibilityLabel} visible={open} onRequestClose={close}>
-        <View
-          style={[styles.backdrop, inModal && styles.dimmed]}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={close}
-        />
+        <Backdrop style={inModal && styles.dimmed} onPress={close} />
         <View
           style={inModal ? styles.middle : [styles.strip, listPlace(frame, screenHeight, dropDownDirection)]}
         >

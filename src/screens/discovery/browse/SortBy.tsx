@@ -3,6 +3,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Backdrop } from '@/components/overlays/Backdrop';
 import { useFocusInside } from '@/platform/focusInside';
 import { choiceKeys, onKeys } from '@/platform/keys';
 import { useBackAction } from '@/platform/useBackAction';
@@ -52,12 +53,7 @@ export function SortBy() {
   if (!open) return null;
   return (
     <View ref={menu} tabIndex={-1} style={StyleSheet.absoluteFill} {...onKeys({ Escape: close })}>
-      {/* A tap beside the menu closes it, and opens nothing. */}
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={close}
-      />
+      <Backdrop onPress={close} />
       <View style={styles.menu} role="radiogroup" aria-label="Sort by">
         {options.map((option) => {
           const { name, field, type, icon } = option;

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { CarSearchHit } from '@/api/records';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
+import { Backdrop } from '@/components/overlays/Backdrop';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { WhatsappButton } from '@/kits/cars/cards/WhatsappButton';
 import { listedOn, priceLine, stateBands } from '@/kits/listing/actions/cardTexts';
@@ -92,12 +93,7 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
       </ActionCard>
       {panel.open && (
         <>
-          {/* A tap beside the options closes them, and does nothing else. */}
-          <View
-            style={StyleSheet.absoluteFill}
-            onStartShouldSetResponder={() => true}
-            onResponderRelease={panel.toggle}
-          />
+          <Backdrop onPress={panel.toggle} />
           <View style={styles.panel}>
             <OptionsPanel
               carId={carId}
