@@ -49,9 +49,9 @@ const forget = (name: string) => removeText(name).catch(console.warn);
 
 /**
  * Sends what mustn't be sent twice. When the answer gets lost, `look` finds out whether the server has done its part: what
- * it gives counts as the answer. As long as it finds nothing, or can't be asked, the attempt stays undecided, and whoever
- * tries again has the server asked before anything is sent. That is always the first try's `look`, since what a later one
- * knows of the state before may hold the first one's work already.
+ * it gives counts as the answer. As long as that is nothing or false, or nobody can be asked, the attempt stays undecided,
+ * and whoever tries again has the server asked before anything is sent. That is always the first try's `look`, since what a
+ * later one knows of the state before may hold the first one's work already.
  *
  * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same, for an hour.
  * With `outlivesApp` they are for a day, also after a restart; then `what` is readable to whoever has the device, and `look`
@@ -60,7 +60,7 @@ const forget = (name: string) => removeText(name).catch(console.warn);
 export async function sendOnce<Answer>(
   what: unknown,
   request: () => Promise<Answer>,
-  look: (since: number) => Promise<Answer | undefined>,
+  look: (since: number) => Promise<Answer | false | undefined>,
   { outlivesApp = false } = {},
 ): Promise<Answer> {
   const user = sender();
@@ -73,8 +73,9 @@ export async function sendOnce<Answer>(
     const found = await lookThen(since - CLOCKS_APART).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
     });
-    if (found !== undefined) await decided();
-    return found as Answer | undefined;
+    if (found === undefined || found === false) return undefined;
+    await decided();
+    return found as Answer;
   };
 
   let earlier = undecided.get(name);

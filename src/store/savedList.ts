@@ -126,7 +126,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
     sendOnce<unknown>(
       ['remove', path, id],
       () => api.delete(path, { id, date, itemId, itemType }),
-      async () => ((await readList()).some((entry) => entry.id === id) ? undefined : id),
+      async () => !(await readList()).some((entry) => entry.id === id),
     );
 
   /**

@@ -58,10 +58,10 @@ export function useIdentityCheck(onMatch: () => void) {
 
     confirmCode: async () => {
       const body = { initiation_transaction_id: check.decentroTxnId, otp: check.aadhaarOtp };
-      await sendOnce(
+      await sendOnce<unknown>(
         'payments/aadhaar/validate',
         () => api.post('payments/aadhaar/validate', body),
-        async () => (await readAccount()).aadhaarVerification || undefined,
+        async () => (await readAccount()).aadhaarVerification,
       );
       update({ currentPosition: 2 });
     },
@@ -75,7 +75,7 @@ export function useIdentityCheck(onMatch: () => void) {
       await sendOnce<unknown>(
         'payments/aadhaar/face-match',
         () => api.post('payments/aadhaar/face-match', { key }),
-        async () => (await readAccount()).userVerified || undefined,
+        async () => (await readAccount()).userVerified,
       );
       if (!isSignedIn(email)) return false;
       update({ ...untouched, currentPosition: undefined });

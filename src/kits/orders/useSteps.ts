@@ -26,7 +26,7 @@ interface Step {
 export function useSteps({ orderId, email, hasMovedOn, onDone }: Steps) {
   return useAction(
     async ({ work, done, choice }: Step) => {
-      await sendOnce<unknown>([orderId, done, choice], work, async () => (await hasMovedOn()) || undefined);
+      await sendOnce<unknown>([orderId, done, choice], work, hasMovedOn);
       onDone?.();
       successToast(done);
     },

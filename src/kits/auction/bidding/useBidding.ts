@@ -49,7 +49,7 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
 
   async function isHighest(amount: string) {
     const { highestBidder, highestBid } = await fetchBidStatus(carId, email);
-    return (highestBidder && highestBid === Number(amount)) || undefined;
+    return highestBidder && highestBid === Number(amount);
   }
 
   async function placeBid(amount: string, names?: Names) {

@@ -27,7 +27,7 @@ export const useDecision = (
         await sendOnce<unknown>(
           ['car/bid', carId, word],
           () => api.patch('car/bid', { sellerAgreed: accept ? 1 : 0 }, { id: carId }),
-          async () => (await readAgain(carId)) === word || undefined,
+          async () => (await readAgain(carId)) === word,
         );
       } catch (error) {
         if (isRefusal(error)) await readAgain(carId);

@@ -10,17 +10,13 @@ import { useAction } from '@/utils/useAction';
 import { logout } from '../logout';
 
 /** Nobody has a record once the account is deleted. The sign-out that follows comes before that of a refused sign-in. */
-const isGone = () =>
-  readAccount().then(
-    () => undefined,
-    (error: unknown) => endsSignIn(error) || undefined,
-  );
+const hasNoRecord = () => readAccount().then(() => false, endsSignIn);
 
 /** Gives the account up for good, after a question. */
 export function useAccountRemoval() {
   const removal = useAction(
     async () => {
-      await sendOnce<unknown>('delete user', () => api.delete('user'), isGone);
+      await sendOnce<unknown>('delete user', () => api.delete('user'), hasNoRecord);
       logEvent('delete_user', ScreenNames.PROFILE_SCREEN);
       await logout();
       successToast('Account Deleted Successfully');

@@ -52,7 +52,7 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     await sendOnce<unknown>(
       [REPORTS, carId, status, data],
       () => api.post(REPORTS, { carId, vin, data, status }),
-      async () => holds(await readReport(api, carId), data) || undefined,
+      async () => holds(await readReport(api, carId), data),
     );
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 

@@ -34,7 +34,7 @@ export function useLead(id: string) {
       await sendOnce<unknown>(
         [PATH, id, status],
         () => api.patch(PATH, { status, type: 'dealer' }, { id }),
-        async () => ((await readLead(id)).status === status ? status : undefined),
+        async () => (await readLead(id)).status === status,
       );
       await change(() => ({ status }));
       showStatus(id, status);

@@ -39,11 +39,7 @@ export function Loans({ user }: { user: UserAccount }) {
     async ({ id, eligible }: { id: string; eligible: boolean }) => {
       const isTaken = async () =>
         (await getrequestedLoans(user)).some((request) => request.id === id && request.eligible === eligible);
-      await sendOnce<unknown>(
-        ['loans', id, eligible],
-        () => api.patch('loans', { id, eligible }),
-        async () => (await isTaken()) || undefined,
-      );
+      await sendOnce<unknown>(['loans', id, eligible], () => api.patch('loans', { id, eligible }), isTaken);
       await showTaken<LoanRequest[]>(queryKey, (list) =>
         list.map((request) => (request.id === id ? { ...request, eligible } : request)),
       );

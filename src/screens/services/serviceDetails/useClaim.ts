@@ -43,7 +43,7 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
       await sendOnce(
         ['service/claim', id],
         () => api.post('service/claim', { otpId, code: code.value }),
-        async () => (await isOwn(id)) || undefined,
+        () => isOwn(id),
       );
       successToast('Claimed Successfully');
       reset();
