@@ -40,6 +40,18 @@ const car = { carId: carId(3), subType: 'car' };
 const cases: [string, Purchase, string, (state: StoreState) => unknown][] = [
   [
     'smalldealer',
+    { type: 'bids_increment', carId: carId(11) },
+    'You Got More Bids',
+    ({ payments }) => payments.getMoreBidsPayment,
+  ],
+  [
+    'buyer',
+    { type: 'bid_token', carId: carId(14), slotDay: 'tomorrow', slotTime: '11:00 AM' },
+    'Booking Successfully',
+    ({ payments }) => payments.bookNowPayment,
+  ],
+  [
+    'smalldealer',
     { type: 'dealer_saver', subType: 'dealer' },
     'Subscribed Succesfully',
     ({ payments }) => payments.dealerSubscribed,

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { isRefusal } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
+import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { store } from '@/store';
 import type { OrderSocketMessage } from '@/store/orders';
-import { getMoreBidsAction, updateBookNowAction } from '@/store/payments';
 import { keepPayments, readKeptPayments } from '@/store/keptPayments';
 import {
   eventOf,
@@ -33,13 +33,6 @@ function shows({ type, subType, amount }: Purchase, before: PayingAccount, now: 
   return isOwnPlan && now.subscriptionType === type && before.subscriptionType !== type;
 }
 
-/** What the screens that sell these show is theirs to read again. */
-const rereads: Record<string, () => void> = {
-  bid_token: () => store.dispatch(updateBookNowAction()),
-  bids_increment: () => store.dispatch(getMoreBidsAction()),
-  auctionEvent: () => store.dispatch(toggleAuctionEvent()),
-};
-
 /** What the registration office says, if that has been paid for by now. Asking may cost each time: once has to do. */
 async function missedLookup(purchase: Purchase) {
   if (includes(store.getState().purchases.asked, purchase)) return undefined;
@@ -54,9 +47,10 @@ async function missedLookup(purchase: Purchase) {
 }
 
 /** What the server has said of a purchase while nobody listened, as far as its effects tell. */
-async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | undefined> {
+async function missedMessage(purchase: Purchase, email: string): Promise<OrderSocketMessage | undefined> {
   const type = eventOf(purchase);
-  rereads[type]?.();
+  // What the screens that sell this show is theirs to read again.
+  if (type === 'auctionEvent') store.dispatch(toggleAuctionEvent());
   if (type === 'test_drive') {
     const id = await bookedTestDrive(String(purchase.carId));
     return id ? { type, status: 'success', id } : undefined;
@@ -65,9 +59,14 @@ async function missedMessage(purchase: Purchase): Promise<OrderSocketMessage | u
     const rcData = await missedLookup(purchase);
     return rcData && { type, status: 'success', rcData };
   }
+  const carId = String(purchase.carId);
+  if (type === 'bid_token' || type === 'bids_increment') {
+    const { invoiceId, bidsLeft } = await fetchBidStatus(carId, email);
+    // More bids are sold to those only who have none left.
+    return (type === 'bid_token' ? invoiceId : bidsLeft) ? { type, status: 'success', carId } : undefined;
+  }
   if (type !== 'paymentCar' && type !== 'certifier') return undefined;
   const { isPaid, certifier } = await readPaidPlan(purchase);
-  const carId = String(purchase.carId);
   return isPaid ? { type, status: 'success', badge: purchase.type, certifier, carId } : undefined;
 }
 
@@ -77,7 +76,7 @@ async function readMissed() {
   const email = store.getState().user.user?.email;
   if (!email) return;
   for (const purchase of store.getState().purchases.open) {
-    const message = await missedMessage(purchase).catch(() => undefined);
+    const message = await missedMessage(purchase, email).catch(() => undefined);
     // The event itself may have come meanwhile.
     if (message && isOpen(purchase) && isSignedIn(email)) handleMessage(message, email);
   }

@@ -190,7 +190,7 @@ export function handleOrderEvent(frame: string, email: string) {
 function purchaseIn({ badge, carId, rcData }: Message) {
   const vin = registrationReply(rcData)?.kycResult?.registrationNumber;
   if (vin) return { vin };
-  return badge && carId ? { type: badge, carId } : undefined;
+  return carId ? { ...(badge && { type: badge }), carId } : undefined;
 }
 
 export function handleMessage(message: Message, email: string) {
