@@ -1,7 +1,8 @@
 /**
  * Makes the bitmaps of src/assets from their drawings: `art/images/nocar.jpg.svg` becomes `src/assets/images/nocar.jpg`,
  * as large as the drawing says. A `.gif.svg` moves: `{0..90..0}` in it stands for a number that runs through these
- * values once a round. The paths of the app's vector drawings and the browser's fonts are written here too. Run `npm run art` for all, or name a part of the path: `npm run art -- icons/home`.
+ * values once a round. The paths of the app's vector drawings and the browser's fonts are written here too.
+ * Run `npm run art` for all, or name a part of the path: `npm run art -- icons/home`.
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';

@@ -39,7 +39,10 @@ export const listOf =
 /** For what is looked at where it's used: it stays as it came, `null` included. */
 export const asIs = <Value>(value: unknown) => value as Value | undefined;
 
-/** Reads a record whose type is written down: no field of it goes without a reader. Where a `needed` one is absent, the whole is. */
+/**
+ * Reads a record whose type is written down: no field of it goes without a reader. Where a `needed` one is absent,
+ * the whole is.
+ */
 export const record =
   <Whole extends object>(
     fields: { [Name in keyof Whole]-?: Reader<NonNullable<Whole[Name]>> },
