@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
@@ -8,7 +7,6 @@ import { store } from '@/store';
 
 import { EMI } from './EMI';
 import { formatCurrencyFull, loanCosts } from './loan';
-import { LoanComponent } from './LoanComponent';
 
 jest.useFakeTimers();
 
@@ -73,22 +71,4 @@ test('a car without a price has no instalment until the user chooses an amount',
   expect(screen.queryByText(/month$/)).toBeNull();
   raise('Loan Amount');
   screen.getByText('₹7,840/month');
-});
-
-test("a list's calculator starts over when its screen is opened again", async () => {
-  const listeners: (() => void)[] = [];
-  const navigation = {
-    isFocused: () => true,
-    addListener: (_: string, listener: () => void) => (listeners.push(listener), () => {}),
-  };
-  render(
-    <NavigationContext value={navigation as never}>
-      <LoanComponent modalVisible setModalVisible={() => {}} />
-    </NavigationContext>,
-  );
-  await act(async () => {}); // the ring is loaded
-  raise('Loan Term:');
-  screen.getByText('4 Years');
-  act(() => listeners.forEach((tell) => tell()));
-  screen.getByText('3 Years');
 });

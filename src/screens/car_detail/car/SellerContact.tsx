@@ -2,10 +2,10 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type Ref } from 'react';
 
 import type { CarListing } from '@/api/records';
-import { DealWithOutBuyModal } from '@/kits/identity/steps/DealWithOutBuyModal';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStore } from '@/store';
 
+import { DealWithOutBuyModal } from './DealWithOutBuyModal';
 import { SellerCard } from './SellerCard';
 
 export interface SellerContactHandle {

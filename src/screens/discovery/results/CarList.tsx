@@ -16,7 +16,7 @@ import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
 
 import type { CarSearch } from './useCarSearch';
 
-const LoanComponent = later(() => import('@/kits/cars/emi/LoanComponent').then((m) => m.LoanComponent), null);
+const LoanComponent = later(() => import('./LoanComponent').then((m) => m.LoanComponent), null);
 
 interface CarListProps {
   cars: CarSearch;

@@ -3,7 +3,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { sideOf } from '@/kits/chat/cards/people';
 import { navigate } from '@/shell/navigation';
 
-import type { CarTalk } from './carChat';
+import type { CarTalk } from './settings';
 
 interface CarLinksProps {
   message: ChatMessage;

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 import { isSold } from '@/utils/isSold';
 
-import { carChat, type CarTalk } from './carChat';
+import { carChat, type CarTalk } from './settings';
 import { CarLinks } from './CarLinks';
 import { OfferGate } from './OfferGate';
 import { useTalkCar } from './useTalkCar';

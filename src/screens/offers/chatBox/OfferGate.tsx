@@ -6,7 +6,7 @@ import { sideOf } from '@/kits/chat/cards/people';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { isSold } from '@/utils/isSold';
 
-import type { CarTalk } from './carChat';
+import type { CarTalk } from './settings';
 import type { TalkCar } from './useTalkCar';
 
 interface OfferGateProps {

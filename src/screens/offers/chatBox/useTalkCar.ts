@@ -5,7 +5,7 @@ import { carListing } from '@/api/readers';
 import { publicApi } from '@/api/request';
 import { ScreenNames, useLoadEvent } from '@/shell/analytics';
 
-import type { CarTalk } from './carChat';
+import type { CarTalk } from './settings';
 
 const FIELDS = 'vin,badges,certifier,status,attributes,location,locationData';
 

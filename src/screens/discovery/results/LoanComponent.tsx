@@ -5,10 +5,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UIModal } from '@/components/overlays/UIModal';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors, Fonts } from '@/theme';
-
-import { formatCurrencyFull, loanCosts } from './loan';
-import { LoanDoughnut } from './LoanDoughnut';
-import { LoanSlider } from './LoanSlider';
+import { formatCurrencyFull, loanCosts } from '@/kits/cars/emi/loan';
+import { LoanDoughnut } from '@/kits/cars/emi/LoanDoughnut';
+import { LoanSlider } from '@/kits/cars/emi/LoanSlider';
 
 interface LoanComponentProps {
   modalVisible: boolean;

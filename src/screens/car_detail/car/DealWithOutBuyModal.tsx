@@ -6,10 +6,9 @@ import type { UserAccount } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Colors, Texts } from '@/theme';
-
-import { canSkipCheck, useConfig } from '../useConfig';
-import { useIdentityCheck } from '../useIdentityCheck';
-import { IdentityStep, IdentityTiles } from './IdentityStep';
+import { canSkipCheck, useConfig } from '@/kits/identity/useConfig';
+import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
+import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 
 interface DealWithOutBuyModalProps {
   dealModal: boolean;
