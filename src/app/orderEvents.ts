@@ -173,8 +173,9 @@ const run = (actions: Actions | undefined, message: Message) => actions?.(messag
 function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
   run(payment.always, message);
   if (message.status === 'pending') return successToast('Processing');
-  store.dispatch(paymentSettled(message.type ?? ''));
-  if (message.status !== 'success') return errorToast(payment.failed);
+  const isPaid = message.status === 'success';
+  store.dispatch(paymentSettled(message.type ?? '', isPaid));
+  if (!isPaid) return errorToast(payment.failed);
   if (message.user) mergeUser(email, planIn(message.user));
   run(payment.onSuccess, message);
   successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));

@@ -49,9 +49,9 @@ test('money on its way still is when the user comes back from paying, until its 
   expect(isOnItsWay(after(paymentStarted({ ...drive, carId: 'two' })), { ...drive, carId: 'two' })).toBe(
     false,
   );
-  expect(isOnItsWay(after(paymentSettled('bid_token'), paymentStarted(other)), drive)).toBe(true);
+  expect(isOnItsWay(after(paymentSettled('bid_token', true), paymentStarted(other)), drive)).toBe(true);
   expect(
-    isOnItsWay(after(paymentReported('test_drive', 'failed'), paymentSettled('test_drive')), drive),
+    isOnItsWay(after(paymentReported('test_drive', 'failed'), paymentSettled('test_drive', false)), drive),
   ).toBe(false);
   const pending = after();
   jest.advanceTimersByTime(10 * 60_000);

@@ -67,8 +67,11 @@ export const paymentReported = action(
   'PAYMENT_REPORTED',
   (event: string, outcome: 'pending' | 'success' | 'failed', about?: Query) => ({ event, outcome, about }),
 );
-/** What the last report has changed is in the store. */
-export const paymentSettled = action('PAYMENT_SETTLED', (event: string) => ({ event }));
+/** What the last report has changed is in the store, but for cars: which one has got its plan is still to be found out. */
+export const paymentSettled = action('PAYMENT_SETTLED', (event: string, isPaid: boolean) => ({
+  event,
+  isPaid,
+}));
 /** The server's own report doesn't say for which car. */
 export const carPlanPaid = action('CAR_PLAN_PAID', (plan: PaidPlan) => ({ plan }));
 /** What was paid for has been brought by another way than the event, which then has nothing more to tell. */
@@ -113,6 +116,11 @@ export const isOnItsWay = ({ underway }: PurchasesState, purchase: Purchase) =>
 type Underway = PurchasesState['underway'];
 const noLonger = (underway: Underway, ended: Purchase) =>
   underway.filter(({ purchase }) => !isSame(purchase, ended));
+/** Whichever the report was about: better a button that can be pressed than one locked for nothing. */
+const noneOf = (underway: Underway, event: string) =>
+  underway.filter(({ purchase }) => eventOf(purchase) !== event);
+
+const isCarPlan = (event: string) => event === 'paymentCar' || event === 'certifier';
 
 const plain = (text: unknown) => String(text).toUpperCase().replace(/\W/g, '');
 
@@ -123,10 +131,9 @@ function endedBy({ event, outcome, about }: ReturnType<typeof paymentReported>, 
     const names = Object.keys(about);
     return told.filter((purchase) => names.every((name) => plain(purchase[name]) === plain(about[name])));
   }
-  const isCarPlan = event === 'paymentCar' || event === 'certifier';
   // `carPlanPaid` finds out which car has got it.
-  if (isCarPlan && outcome === 'success') return [];
-  return (isCarPlan || event === 'rc_amount') && told.length > 1 ? [] : told;
+  if (isCarPlan(event) && outcome === 'success') return [];
+  return (isCarPlan(event) || event === 'rc_amount') && told.length > 1 ? [] : told;
 }
 
 export const purchases = createReducer(initialState, (builder) =>
@@ -159,9 +166,8 @@ export const purchases = createReducer(initialState, (builder) =>
       const ended = endedBy(report, state.open);
       state.open = state.open.filter((purchase) => !includes(ended, purchase));
     })
-    .addCase(paymentSettled, (state, { event }) => {
-      // Whichever it was about: better a button that can be pressed than one locked for nothing.
-      state.underway = state.underway.filter(({ purchase }) => eventOf(purchase) !== event);
+    .addCase(paymentSettled, (state, { event, isPaid }) => {
+      if (!isPaid || !isCarPlan(event)) state.underway = noneOf(state.underway, event);
     })
     .addCase(purchaseDelivered, (state, { purchase }) => {
       state.open = without(state.open, purchase);
@@ -169,6 +175,7 @@ export const purchases = createReducer(initialState, (builder) =>
     })
     .addCase(carPlanGranted, (state, { purchase, grant }) => {
       state.open = without(state.open, purchase);
+      state.underway = noneOf(state.underway, eventOf(purchase));
       state.grants.push(grant);
     })
     // Once the payment has ended, its page has nothing more to do.
@@ -199,12 +206,22 @@ async function findPaid(candidates: Purchase[]) {
   return candidates[plans.findIndex((plan) => plan?.isPaid)];
 }
 
+/** A reading right after the report may not know of it yet. */
+const LATE = 5000;
+
 every(carPlanPaid, {
   run: async ({ plan: { badge = '', certifier, carId: known } }, { dispatch, getState, wait }) => {
     const candidates = getState().purchases.open.filter(({ type, carId }) => type === badge && carId);
-    const purchase = known ? { type: badge, carId: known } : await wait(findPaid(candidates));
-    // It was started elsewhere, or the server doesn't show it yet: whatever shows a car has to look.
-    if (!purchase) return void dispatch(backInTouch());
+    let purchase = known ? { type: badge, carId: known } : await wait(findPaid(candidates));
+    if (!purchase && candidates.length > 0) {
+      await wait(new Promise((resolve) => setTimeout(resolve, LATE)));
+      purchase = await wait(findPaid(candidates));
+    }
+    // It was started elsewhere, so whatever shows a car has to look.
+    if (!purchase) {
+      dispatch(paymentSettled(eventOf({ type: badge }), false));
+      return void dispatch(backInTouch());
+    }
     const carId = String(purchase.carId);
     dispatch(carPlanGranted(purchase, certifier ? { carId, certifier } : { carId, badge }));
   },

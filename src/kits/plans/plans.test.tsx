@@ -9,7 +9,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { dealerSubscribedAction } from '@/store/payments';
-import { carPlanPaid, paymentReported } from '@/store/purchases';
+import { carPlanPaid, isOnItsWay, paymentReported, paymentSettled, paymentStarted } from '@/store/purchases';
 import { signOut } from '@/store/session';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { setUser } from '@/store/user';
@@ -133,12 +133,32 @@ test('a payment that was given up counts for nothing when another car gets the s
   await start('seller');
   openGate('offers', [], 3);
   await buy('Featured');
-  network.requests = [];
+  jest.useFakeTimers();
   await report(carPlanPaid({ badge: 'boost' }));
-  await waitFor(() => expect(network.requests).toEqual([`GET car?id=${carId(3)}&fields=badges,certifier`]));
-  await act(async () => {});
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  jest.useRealTimers();
   expect(behindGates()).toEqual([]);
   expect(store.getState().purchases.open).toHaveLength(1);
+});
+
+test('a plan that the server shows late is there a little later, and not sold again meanwhile', async () => {
+  await start('seller');
+  openGate('offers', [], 3);
+  await buy('Featured');
+  const purchase = { type: 'boost', carId: carId(3), subType: 'car' };
+  const givenUp = { ...purchase, carId: carId(21) };
+  await report(paymentStarted(givenUp));
+  await report(paymentReported('paymentCar', 'pending'));
+  jest.useFakeTimers();
+  await report(paymentSettled('paymentCar', true));
+  await report(carPlanPaid({ badge: 'boost' }));
+  expect(isOnItsWay(store.getState().purchases, purchase)).toBe(true);
+  await answer('GET car', 200, { Item: { badges: ['boost'] } });
+  await answer('GET car', 200, { Item: { badges: [] } });
+  await act(() => jest.advanceTimersByTimeAsync(6000));
+  jest.useRealTimers();
+  expect(behindGates()).toHaveLength(1);
+  expect(isOnItsWay(store.getState().purchases, givenUp)).toBe(false);
 });
 
 test('with the same plan on its way for two cars, the one that has it counts', async () => {
