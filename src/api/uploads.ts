@@ -59,6 +59,19 @@ export async function uploadFile(upload: Upload) {
 }
 
 /**
+ * For a form that may have to be sent again: a file that the media store has already keeps its address. `what` tells the
+ * files apart, where the same one is uploaded for two purposes.
+ */
+export function uploadsOnce() {
+  const addresses = new Map<string, string>();
+  return async (upload: Upload, what = upload.uri) => {
+    const address = addresses.get(what) ?? (await uploadFile(upload));
+    addresses.set(what, address);
+    return address;
+  };
+}
+
+/**
  * Uploads picked files one after another and gives their addresses. A file that the media store refuses is left out;
  * any other failure ends the batch. `onUploaded` hears of each file at once, so that none has to be sent again.
  */

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import type { UserAccount } from '@/api/records';
-import { uploadFile } from '@/api/uploads';
+import { uploadsOnce } from '@/api/uploads';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { randomId } from '@/platform/randomId';
 
@@ -15,8 +15,7 @@ type DocumentAddresses = Partial<Record<(typeof kinds)[DocumentKind], string>>;
 export function useDocuments(asked: DocumentKind[]) {
   const [files, setFiles] = useState<Partial<Record<DocumentKind, PickedFile>>>({});
 
-  /** Where the pictures of this request are: a second try sends none of them again. */
-  const stored = useRef(new Map<string, string>());
+  const [uploadOnce, setUploadOnce] = useState(uploadsOnce);
 
   /** One after the other; the first failure ends it. Nobody finds a picture by its owner's number. */
   async function upload({ number, userId }: UserAccount, purpose: 'loan' | 'insurance') {
@@ -25,11 +24,8 @@ export function useDocuments(asked: DocumentKind[]) {
       const { uri, type } = files[kind]!;
       const extension = type.split(';')[0]?.split('/')[1];
       const place = `documents/users/${number || userId}/${purpose}`;
-      const picture = `${place} ${kind} ${uri}`;
       const key = `${place}/${randomId()}/${kind}.${extension}`;
-      const address = stored.current.get(picture) ?? (await uploadFile({ key, type, uri }));
-      stored.current.set(picture, address);
-      addresses[kinds[kind]] = address;
+      addresses[kinds[kind]] = await uploadOnce({ key, type, uri }, `${place} ${kind} ${uri}`);
     }
     return addresses;
   }
@@ -41,7 +37,7 @@ export function useDocuments(asked: DocumentKind[]) {
     set: (kind: DocumentKind, file?: PickedFile) => setFiles((now) => ({ ...now, [kind]: file })),
     upload,
     /** The request has been taken: another one has pictures of its own. */
-    taken: () => stored.current.clear(),
+    taken: () => setUploadOnce(uploadsOnce),
   };
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { uploadFile } from '@/api/uploads';
+import { uploadsOnce } from '@/api/uploads';
 import { Overlay } from '@/components/overlays/Overlay';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { removeFile } from '@/platform/files';
@@ -22,16 +22,13 @@ export function CameraBox({ route, navigation }: ScreenProps<'Camera'>) {
   const isHere = useStillHere();
   useEffect(() => (recording ? () => removeFile(recording.uri) : undefined), [recording]);
 
-  /** Where the media store keeps a recording, whatever becomes of the listing. */
-  const [stored] = useState(() => new Map<Recording, string>());
+  const [uploadOnce] = useState(uploadsOnce);
 
   const upload = useAction(
     async (accepted: Recording) => {
       const { uri, type } = accepted;
       const key = videoKey(kind, kind === 'car' ? vin : id);
-      const url = stored.get(accepted) ?? (await uploadFile({ key, type, uri }));
-      stored.set(accepted, url);
-      await add(url);
+      await add(await uploadOnce({ key, type, uri }));
       successToast('Video Uploaded');
       if (isHere()) navigation.goBack();
     },

@@ -1,8 +1,10 @@
+import { useState } from 'react';
+
 import { required } from '@/api/errors';
 import { serviceOrder } from '@/api/orderReaders';
 import type { ServiceOrderItem, ServiceOrderRecord, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { uploadFile } from '@/api/uploads';
+import { uploadsOnce } from '@/api/uploads';
 import { documentKey } from '@/kits/orders/documents/documentKey';
 import { useOrderRecord } from '@/kits/orders/useOrderRecord';
 import { useSteps } from '@/kits/orders/useSteps';
@@ -43,6 +45,7 @@ export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'mer
 /** Sends one step of the order. */
 export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
   const { orderId, date, serviceId } = record.orderItem;
+  const [uploadOnce] = useState(uploadsOnce);
   const hasMovedOn = async () => {
     const now = await look();
     await merge(() => now);
@@ -55,7 +58,9 @@ export function useOrderStep(step: Step, { user, record, merge, look }: StepProp
     change: (fields: Partial<ServiceOrderItem>) =>
       merge((known) => ({ ...known, orderItem: { ...known.orderItem, ...fields } })),
     /** Keeps a picture with the order's papers and gives its address. */
-    upload: (file: string[], picture: { uri: string; type: string }) =>
-      uploadFile({ ...picture, key: documentKey('services', required(serviceId), orderId, ...file) }),
+    upload(file: string[], picture: { uri: string; type: string }) {
+      const key = documentKey('services', required(serviceId), orderId, ...file);
+      return uploadOnce({ ...picture, key }, key + picture.uri);
+    },
   };
 }
