@@ -10,17 +10,21 @@ export const test = base.extend<object, { site: { app: string; server: string } 
     async ({}, use) => {
       // Each worker is a process; several runs at once must not meet either. From 32,768 on, systems hand out ports.
       const port = 20_000 + 2 * (process.pid % 6_000);
-      const servers = spawn('npx', ['tsx', 'scripts/serve.ts'], {
+      const servers = spawn(process.execPath, ['--import', 'tsx', 'scripts/serve.ts'], {
         env: { ...process.env, PORT: String(port) },
         stdio: ['ignore', 'pipe', 'inherit'],
-        detached: true,
       });
       await once(servers.stdout, 'data');
       await use({ app: `http://localhost:${port}`, server: `http://localhost:${port + 1}` });
-      process.kill(-servers.pid!);
+      servers.kill();
     },
     { scope: 'worker' },
   ],
+  page: async ({ page }, use) => {
+    await use(page);
+    // A request that is still on its way would fail a journey that has reached its end.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   baseURL: async ({ site }, use) => {
     await fetch(`${site.server}/_standin/reset`, { method: 'POST' });
     await use(site.app);

@@ -53,7 +53,7 @@ export function buildWebApp() {
   const sources = fingerprint();
   if (existsSync(MARK) && readFileSync(MARK, 'utf8') === sources) return;
   console.log('Building the browser app …');
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+  run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {
     stdio: ['ignore', 'ignore', 'inherit'],
     env: {
       ...process.env,
