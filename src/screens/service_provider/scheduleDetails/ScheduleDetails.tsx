@@ -31,9 +31,11 @@ export function ScheduleDetails({ route: { params: booking } }: ScreenProps<'Sch
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: top + 62 }]}>
         <View style={styles.card}>
           <ListingPicture source={bookingPicture(booking)} style={styles.picture} />
-          <TextLink style={styles.title} onPress={open}>
-            {title}
-          </TextLink>
+          {title !== '' && (
+            <TextLink style={styles.title} onPress={open}>
+              {title}
+            </TextLink>
+          )}
           <Text role="heading" style={styles.heading}>
             Booking Scheduled
           </Text>
