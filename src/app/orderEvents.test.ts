@@ -68,6 +68,15 @@ test('a paid plan reaches its own user only', () => {
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
 });
 
+test.each(['dealer_subscribe', 'serviceProvider', 'dealer'])(
+  'after a paid "%s" the user’s record is read again',
+  async (type) => {
+    receive({ type, status: 'success' });
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(network.requests).toContain('GET user');
+  },
+);
+
 test('the first page of notifications follows four seconds later, but for these', async () => {
   for (const silent of [
     'no JSON',

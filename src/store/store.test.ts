@@ -208,6 +208,13 @@ test('a saved car is marked in the wishlist, the search and the open car; two qu
   expect(state().cars.car?.wishlist).toMatchObject({ id: entryOf(first)?.id });
 });
 
+test('an empty record beside a car means that there is none', async () => {
+  await answer('GET car', 200, { Item: { carId: 'a' }, offer: {}, loan: {}, wishlist: {}, cart: {} });
+  await run((cb) => getCarByIdRequest('a', cb));
+  const { offer, loan, wishlist, cart } = state().cars.car!;
+  expect([offer, loan, wishlist, cart].filter(Boolean)).toEqual([]);
+});
+
 test('signing out stops what still runs: no late answer reaches the emptied store', async () => {
   await signIn();
   const late = jest.fn();

@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 
-import { ApiError, errorText, serverText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
 import { isRefusal } from '@/api/lostAnswer';
 import { api } from '@/api/request';
@@ -12,6 +12,7 @@ import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 
 import { takenText, type Draft } from './draft';
+import { takenUntil } from './takenUntil';
 
 interface Options {
   /** The server has a drive of this car already: the wizard shows that. */
@@ -29,12 +30,6 @@ interface Answer {
   driveId?: string;
   /** It was there already. */
   isBooked?: boolean;
-}
-
-/** Until when the car is away, if that is why the server has refused. */
-function takenUntil(error: unknown) {
-  const reply = error instanceof ApiError ? (error.reply as { type?: unknown } | undefined) : undefined;
-  return reply?.type === 'scheduleError' ? (serverText(reply, ['message']) ?? serverText(reply)) : undefined;
 }
 
 /** Books a drive at the car's place at once. One at home is booked first and then paid for, without which it is none. */
