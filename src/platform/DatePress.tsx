@@ -14,6 +14,8 @@ export interface DatePressProps {
   value?: Date;
   minimum?: Date;
   maximum?: Date;
+  /** False while another screen lies over the field: the wheel of iOS would lie over that. */
+  onView: boolean;
   /** Runs on the press that opens the picker. */
   onOpen?: () => void;
   onPick: (picked: Date) => void;
@@ -28,7 +30,7 @@ function AndroidPicker(props: ComponentProps<typeof RNDateTimePicker>) {
 
 /** Lies over whatever shows a date or a time, and opens the platform's picker for it. */
 export function DatePress(props: DatePressProps) {
-  const { mode, label, value, minimum, maximum, onOpen, onPick, onCancel } = props;
+  const { mode, label, value, minimum, maximum, onView, onOpen, onPick, onCancel } = props;
   const [open, setOpen] = useState(false);
   /** On iOS the wheel turns freely until "Done". */
   const [turned, setTurned] = useState<Date>();
@@ -60,7 +62,7 @@ export function DatePress(props: DatePressProps) {
           onDismiss={() => close()}
         />
       )}
-      {open && Platform.OS === 'ios' && (
+      {open && onView && Platform.OS === 'ios' && (
         <Layer aria-label={label} animationType="slide" onRequestClose={() => close()}>
           <View style={styles.backdrop}>
             <View style={styles.box}>

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { DatePress } from '@/platform/DatePress';
 import { Colors, Fonts } from '@/theme';
 
+import { useOnView } from '../overlays/Overlay';
 import { FieldError } from './Field';
 
 interface PickerFieldProps {
@@ -38,6 +39,7 @@ interface Mode {
 function PickerField(props: PickerFieldProps & Mode & { format: string; placeholder: string }) {
   const { label, value, format, placeholder, minimum, maximum, error = '', style, onChange } = props;
   const { dismissal = 'changesNothing', onPress, onClear } = props;
+  const onView = useOnView();
   const takesNow = dismissal === 'empties' || dismissal === 'keepsNow';
   return (
     <View style={[styles.field, style]}>
@@ -56,6 +58,7 @@ function PickerField(props: PickerFieldProps & Mode & { format: string; placehol
             value={value}
             minimum={minimum}
             maximum={maximum}
+            onView={onView}
             onOpen={() => takesNow && !value && onChange(new Date())}
             onPick={onChange}
             onCancel={() => (dismissal === 'empties' || dismissal === 'clears') && onChange(undefined)}

@@ -17,7 +17,7 @@ export interface OverlayProps extends LayerProps {
 export const PartOnView = createContext(true);
 
 /** Whether the screen around this is on view, and its part. What belongs to no screen always is. */
-function useOnView() {
+export function useOnView() {
   const part = useContext(PartOnView);
   const screen = useContext(NavigationContext);
   const subscribe = (listener: () => void) => {
