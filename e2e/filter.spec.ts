@@ -14,8 +14,8 @@ test('the filter narrows the list as its chips say, and gives it back whole @mai
   await button(page, 'Medium').click();
   await button(page, 'Show Vehicles').click();
   await expect(count).not.toHaveText(whole!);
-  for (const price of await page.getByText(/^₹[\d.]+ Lakh$/).allTextContents())
-    expect(price).toMatch(/^₹(8|9|1[0-5])\./);
+  const prices = page.getByText(/^₹[\d.]+ Lakh$/);
+  await expect(prices.filter({ hasNotText: /^₹(8|9|1[0-5])\./ })).toHaveCount(0);
 
   // Left by the browser's own Back, the list follows all the same.
   await page.getByRole('button', { name: /^Price: / }).click();

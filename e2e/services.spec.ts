@@ -46,11 +46,14 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   await button(page, 'Try again').click();
   await expect(markers(page).first()).toBeVisible();
 
+  const before = searches.length;
   await page.mouse.move(250, 250);
   await page.mouse.down();
   await page.mouse.move(200, 280, { steps: 5 });
+  // Held for a moment, the map doesn't glide on.
+  await page.waitForTimeout(300);
   await page.mouse.up();
-  await expect.poll(() => searches.length).toBe(5);
+  await expect.poll(() => searches.length).toBe(before + 1);
   const place = searches.at(-1)!.location;
   await markers(page).first().click();
   await expect(button(page, 'View Details')).toBeVisible();
@@ -58,7 +61,9 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   // The map stands where it was; the first category is chosen again, and looked for.
   await expect(category(page, 'Wash')).toBeChecked();
   await expect(markers(page).nth(5)).toBeVisible();
-  expect(searches.slice(5)).toEqual([expect.objectContaining({ location: place, serviceTypes: ['Wash'] })]);
+  expect(searches.slice(before + 1)).toEqual([
+    expect.objectContaining({ location: place, serviceTypes: ['Wash'] }),
+  ]);
 
   await page.getByPlaceholder('Search Services').fill('jump start');
   await expect(page.getByRole('link', { name: 'Volt Battery Point' })).toBeVisible();
