@@ -163,6 +163,13 @@ module.exports = defineConfig([
     },
   },
   {
+    // The type of a record follows from its reader: as an interface, it has a name in messages.
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-empty-object-type': ['warn', { allowInterfaces: 'with-single-extends' }],
+    },
+  },
+  {
     // `useLocalServer` prepares a whole test file, and Playwright's `use` is no hook.
     files: ['src/**/*.test.{ts,tsx}', 'e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },

@@ -1,9 +1,7 @@
-import type { Figure } from './records';
-
 /**
  * Reads what comes from outside, be it the server or the device. Records have been written by many hands: a number may
  * stand there as a text and an id as a number, which is read as what it means. Anything else of the wrong kind counts as
- * absent. The readers of whole records, put together from these, stand in `readers.ts`.
+ * absent. The readers of whole records, put together from these, stand in `records`, each with its type.
  */
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
@@ -19,7 +17,8 @@ export const number: Reader<number> = (value) => {
   return String(read).trim() !== '' && Number.isFinite(Number(read)) ? Number(read) : undefined;
 };
 
-/** A number that some records write as a text. It stays one. */
+/** A number, which some records write as a text. It stays one. */
+export type Figure = number | string;
 export const figure: Reader<Figure> = (value) => (number(value) === undefined ? undefined : label(value));
 
 /** A time, however it is written, in milliseconds since 1970. */
@@ -30,6 +29,12 @@ export const oneOf =
   (value) =>
     known.find((name) => name === value);
 
+/** Always finds something, so that the field is never absent. */
+export const orElse =
+  <Value>(read: Reader<Value>, instead: NoInfer<Value>) =>
+  (value: unknown): Value =>
+    read(value) ?? instead;
+
 /** Entries of no use are left out. */
 export const listOf =
   <Entry>(read: Reader<Entry>): Reader<Entry[]> =>
@@ -39,35 +44,36 @@ export const listOf =
 /** For what is looked at where it's used: it stays as it came, `null` included. */
 export const asIs = <Value>(value: unknown) => value as Value | undefined;
 
-/**
- * Reads a record whose type is written down: no field of it goes without a reader. Where a `needed` one is absent,
- * the whole is.
- */
-export const record =
-  <Whole extends object>(
-    fields: { [Name in keyof Whole]-?: Reader<NonNullable<Whole[Name]>> },
-    ...needed: (keyof Whole)[]
-  ): Reader<Whole> =>
-  (value) => {
-    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
-    const whole: Record<PropertyKey, unknown> = { ...value };
-    for (const [name, read] of Object.entries<Reader<unknown>>(fields)) {
-      whole[name] = read(whole[name]);
-      if (whole[name] === undefined) delete whole[name];
-    }
-    return needed.every((name) => name in whole) ? (whole as Whole) : undefined;
-  };
-
-/** The type of what a reader finds: `type Lead = Found<typeof lead>`. */
+/** What a reader finds: `interface Lead extends Found<typeof lead> {}`. */
 export type Found<Read> = Read extends Reader<infer Value> ? Value : never;
 
 type Readers = Record<string, Reader<unknown>>;
-type Known<Fields extends Readers, Needed extends keyof Fields> = {
-  [Name in Needed]: Found<Fields[Name]>;
-} & { [Name in Exclude<keyof Fields, Needed>]?: Found<Fields[Name]> };
+type Whole<Fields extends Readers> = { [Name in keyof Fields]: Found<Fields[Name]> };
 
-/** The same for a new record, whose type follows from the readers of its fields. */
-export const newRecord = <Fields extends Readers, Needed extends keyof Fields = never>(
-  fields: Fields,
-  ...needed: Needed[]
-) => record(fields as never, ...(needed as never[])) as Reader<Known<Fields, Needed>>;
+/** The fields whose readers always find something. */
+type Sure<Fields extends Readers> = {
+  [Name in keyof Fields]: undefined extends ReturnType<Fields[Name]> ? never : Name;
+}[keyof Fields];
+
+/** As one record, which is how editors and the compiler then show it. */
+type Flat<Parts> = Parts extends infer One ? { [Name in keyof One]: One[Name] } : never;
+
+type Known<Fields extends Readers, Needed extends keyof Fields> = Flat<
+  Pick<Whole<Fields>, Needed | Sure<Fields>> & Partial<Omit<Whole<Fields>, Needed | Sure<Fields>>>
+>;
+
+/** Reads a record, whose type follows from the readers of its fields. Where a `needed` one is absent, the whole is. */
+export const record =
+  <Fields extends Readers, Needed extends keyof Fields = never>(
+    fields: Fields,
+    ...needed: Needed[]
+  ): Reader<Known<Fields, Needed>> =>
+  (value) => {
+    if (typeof value !== 'object' || value === null || Array.isArray(value)) return undefined;
+    const whole: Record<PropertyKey, unknown> = { ...value };
+    for (const [name, read] of Object.entries(fields)) {
+      whole[name] = read(whole[name]);
+      if (whole[name] === undefined) delete whole[name];
+    }
+    return needed.every((name) => name in whole) ? (whole as Known<Fields, Needed>) : undefined;
+  };

@@ -4,61 +4,37 @@ import type { GeoPoint } from '@/platform/position';
 
 import { decodeLine } from './encodedLine';
 import { ApiError, requiredList } from './errors';
-import { listOf, number, record, text } from './fields';
+import { listOf, number, orElse, record, text, type Found } from './fields';
 import { send, type Query } from './request';
 
+const corner = record({ lat: number, lng: number }, 'lat', 'lng');
+const parts = listOf(record({ long_name: text, short_name: text, types: listOf(text) }, 'types'));
+
 /** An address as the map service writes it. */
-export interface MapAddress {
-  formatted_address: string;
-  address_components: { long_name: string; short_name: string; types: string[] }[];
-  geometry: { location: { lat: number; lng: number } };
-}
-
-export interface PlaceSuggestion {
-  description: string;
-  place_id: string;
-}
-
-interface Corner {
-  lat: number;
-  lng: number;
-}
-export interface PlaceDetails extends Omit<MapAddress, 'geometry'> {
-  name: string;
-  geometry: { location: Partial<Corner>; viewport: { northeast: Corner; southwest: Corner } };
-}
-
-const corner = record<Corner>({ lat: number, lng: number }, 'lat', 'lng');
-const parts = listOf(
-  record<MapAddress['address_components'][number]>(
-    { long_name: text, short_name: text, types: listOf(text) },
-    'types',
-  ),
-);
-const mapAddress = record<MapAddress>(
+const mapAddress = record(
   {
     formatted_address: text,
     address_components: parts,
-    geometry: record<MapAddress['geometry']>({ location: corner }, 'location'),
+    geometry: record({ location: corner }, 'location'),
   },
   'formatted_address',
   'address_components',
   'geometry',
 );
-const suggestion = record<PlaceSuggestion>({ description: text, place_id: text }, 'description', 'place_id');
-const details = record<PlaceDetails>(
+export interface MapAddress extends Found<typeof mapAddress> {}
+
+const suggestion = record({ description: text, place_id: text }, 'description', 'place_id');
+export interface PlaceSuggestion extends Found<typeof suggestion> {}
+
+const details = record(
   {
-    name: text,
+    name: orElse(text, ''),
     formatted_address: text,
     address_components: parts,
-    geometry: record<PlaceDetails['geometry']>(
+    geometry: record(
       {
-        location: record<Partial<Corner>>({ lat: number, lng: number }),
-        viewport: record<PlaceDetails['geometry']['viewport']>(
-          { northeast: corner, southwest: corner },
-          'northeast',
-          'southwest',
-        ),
+        location: record({ lat: number, lng: number }),
+        viewport: record({ northeast: corner, southwest: corner }, 'northeast', 'southwest'),
       },
       'location',
       'viewport',
@@ -67,11 +43,9 @@ const details = record<PlaceDetails>(
   'address_components',
   'geometry',
 );
+export interface PlaceDetails extends Found<typeof details> {}
 
-const route = record<{ overview_polyline: { points: string } }>(
-  { overview_polyline: record<{ points: string }>({ points: text }, 'points') },
-  'overview_polyline',
-);
+const route = record({ overview_polyline: record({ points: text }, 'points') }, 'overview_polyline');
 
 async function ask<Reply>(path: string, query: Query): Promise<Reply> {
   const request = { method: 'GET', path: `maps/api/${path}/json`, headers: {} };

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 
 import { isRefusal } from '@/api/lostAnswer';
-import type { UserAccount } from '@/api/records';
+import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { store } from '@/store';
-import type { OrderSocketMessage } from '@/store/orders';
 import { keepPayments, readKeptPayments } from '@/store/keptPayments';
 import {
   eventOf,

@@ -1,17 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { asIs, flag, label, moment, newRecord, record, text } from '@/api/fields';
-import type { UserAccount } from '@/api/records';
-import { registrationReply } from '@/api/requestReaders';
+import type { OrderSocketMessage, UserAccount } from '@/api/records';
+import { planFields } from '@/api/records/account';
+import { orderMessage } from '@/api/records/orderMessage';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
-import {
-  refreshAllOrdersAction,
-  refreshOrderAction,
-  setOrderNotificationAction,
-  type OrderSocketMessage,
-} from '@/store/orders';
+import { refreshAllOrdersAction, refreshOrderAction, setOrderNotificationAction } from '@/store/orders';
 import {
   addedDealerWalletAction,
   dealerSubscribedAction,
@@ -128,37 +123,15 @@ const events: Record<string, OrderEvent> = {
   rc_amount: {
     payment: {
       succeeded: 'Payment Done Successfully',
-      onSuccess: ({ rcData }) => [getRcDetailsAction(registrationReply(rcData) ?? null)],
+      onSuccess: ({ rcData }) => [getRcDetailsAction(rcData ?? null)],
       failed: 'Failed To Book',
     },
   },
 };
 
 /** Of the user's record an event may change the plan, nothing else. */
-const planFields = {
-  subscribed: flag,
-  subscriptionType: text,
-  subscriptionSubType: text,
-  subscriptionEndDate: moment,
-};
 const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
   Object.fromEntries(Object.entries(user).filter(([name]) => name in planFields));
-
-const orderMessage = record<Message>({
-  type: text,
-  status: text,
-  success: flag,
-  message: text,
-  paymentError: asIs,
-  user: newRecord(planFields),
-  badge: text,
-  certifier: text,
-  rcData: asIs,
-  carId: text,
-  id: text,
-  orderId: text,
-  date: label,
-});
 
 function readMessage(frame: string): Message | undefined {
   try {
@@ -189,7 +162,7 @@ export function handleOrderEvent(frame: string, email: string) {
 
 /** What was paid for, as far as a message says it. */
 function purchaseIn({ badge, carId, rcData }: Message) {
-  const vin = registrationReply(rcData)?.kycResult?.registrationNumber;
+  const vin = rcData?.kycResult?.registrationNumber;
   if (vin) return { vin };
   return carId ? { ...(badge && { type: badge }), carId } : undefined;
 }

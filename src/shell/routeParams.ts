@@ -196,7 +196,7 @@ export interface ScreenProps<Name extends RouteName> {
 declare global {
   namespace ReactNavigation {
     /** What `useNavigation()` knows in every layer, also below this one. */
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the navigator reads this very interface
+
     interface RootParamList extends Destinations {}
   }
 }

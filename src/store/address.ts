@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import type { SavedAddress } from '@/api/records';
+import { savedAddress } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
@@ -28,7 +30,7 @@ bring({ address });
 
 newest(getAddressRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getAddressResponse(requiredList(await wait(api.get<SavedAddress[]>('address')))));
+    dispatch(getAddressResponse(requiredList(listOf(savedAddress)(await wait(api.get('address'))))));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(getAddressFailed(error));

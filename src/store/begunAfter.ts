@@ -1,6 +1,6 @@
 import type { Reader } from '@/api/fields';
-import { ownEntries } from '@/api/readers';
 import type { CarListing } from '@/api/records';
+import { ownEntries } from '@/api/records/car';
 import { api } from '@/api/request';
 
 import { store } from './index';

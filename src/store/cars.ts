@@ -1,13 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { ApiError, required, requiredList } from '@/api/errors';
-import { carListing } from '@/api/readers';
-import type { CarListing, SavedMark } from '@/api/records';
+import type { CarListing, OrderSocketMessage, SavedMark } from '@/api/records';
+import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done, type Read } from './action';
-import type { OrderSocketMessage } from './orders';
 import { newest } from './tasks';
 
 interface CarsState {
@@ -137,7 +136,7 @@ export const cars = createReducer(initialState, (builder) =>
       if (state.car?.carId === data.car_id) state.car.wishlist = data;
     })
     .addCase(removeCurrentCarToWishlist, (state, { data }) => {
-      if (state.car?.carId === data.car_id) state.car.wishlist = null;
+      if (state.car?.carId === data.car_id) state.car.wishlist = undefined;
     })
     .addCase(refreshCar, (state, { data }) => {
       state.refreshCar = !state.refreshCar;

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
-import { asIs, flag, listOf, moment, number, record, text } from '@/api/fields';
 import { sendAgain } from '@/api/lostAnswer';
 import type { NotificationItem, NotificationPage } from '@/api/records';
+import { notificationPage } from '@/api/records/notifications';
 import { api } from '@/api/request';
 
 import { action, type Done } from './action';
@@ -11,31 +11,6 @@ import { withPage } from './hits';
 import { every, newest } from './tasks';
 
 const PAGE_SIZE = 10;
-
-/** An entry without contents can't be shown, marked or opened. */
-const notificationPage = record<NotificationPage>(
-  {
-    list: listOf(
-      record<NotificationItem>(
-        {
-          _id: text,
-          _source: record<NotificationItem['_source']>({
-            id: text,
-            title: text,
-            subTitle: text,
-            date: moment,
-            read: flag,
-            notificationData: asIs,
-          }),
-        },
-        '_source',
-      ),
-    ),
-    totalCounts: number,
-    unreadCounts: number,
-  },
-  'list',
-);
 
 interface NotificationState {
   loading: boolean;

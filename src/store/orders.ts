@@ -3,30 +3,12 @@ import { createReducer } from '@reduxjs/toolkit';
 import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import type { OrderSummary, RegistrationReply, UserAccount } from '@/api/records';
+import type { OrderSocketMessage, OrderSummary } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 
 import { action } from './action';
 import { newest } from './tasks';
-
-/** What the server reports over the order-event socket. */
-export interface OrderSocketMessage {
-  type?: string;
-  status?: string;
-  success?: boolean;
-  message?: string;
-  paymentError?: unknown;
-  user?: Partial<UserAccount>;
-  badge?: string;
-  certifier?: string;
-  rcData?: RegistrationReply;
-  /** The car of a paid plan, where the app has found out by itself. */
-  carId?: string;
-  id?: string;
-  orderId?: string;
-  date?: string | number;
-}
 
 export interface OrderList {
   /** None before the first answer. */
@@ -117,7 +99,7 @@ function fetchOrders(
       const signedIn = await wait(getAuthToken());
       const list = signedIn ? await wait(api.get(path, { date: Date.now() })) : [];
       // Every start loads the store, hardly any the orders.
-      const { orderSummary } = await wait(import('@/api/orderReaders'));
+      const { orderSummary } = await wait(import('@/api/records/purchase'));
       dispatch(answered(required(listOf(orderSummary)(list))));
     },
     failed: ({ quiet }, { dispatch }, error) => {

@@ -2,8 +2,8 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { carHit } from '@/api/readers';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
+import { carHit } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 
 import { action, type Done } from './action';

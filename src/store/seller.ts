@@ -2,8 +2,9 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { errorText, required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { carListing, profile } from '@/api/readers';
 import type { CarListing, SellerProfile } from '@/api/records';
+import { profile } from '@/api/records/account';
+import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 

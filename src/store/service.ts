@@ -2,8 +2,8 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { ApiError, required } from '@/api/errors';
 import type { ServiceListing } from '@/api/records';
+import { serviceListing } from '@/api/records/services';
 import { api, publicApi } from '@/api/request';
-import { serviceListing } from '@/api/serviceReaders';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
 import { action, type Done, type Read } from './action';

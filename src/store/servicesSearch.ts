@@ -3,8 +3,8 @@ import { createReducer } from '@reduxjs/toolkit';
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
+import { serviceHit } from '@/api/records/services';
 import { publicApi } from '@/api/request';
-import { serviceHit } from '@/api/serviceReaders';
 
 import { action, type Done } from './action';
 import type { ServiceFilterState, ServiceSearchQuery } from './buildServiceSearchQuery';

@@ -1,9 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { plan } from '@/api/accountReaders';
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { SubscriptionPlan } from '@/api/records';
+import { plan } from '@/api/records/plans';
 import { publicApi } from '@/api/request';
 
 import { action } from './action';

@@ -1,10 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { BuyResume } from '@/api/records';
+import type { BuyResume, OrderSocketMessage } from '@/api/records';
 import { api } from '@/api/request';
 
 import { action } from './action';
-import type { OrderSocketMessage } from './orders';
 import { newest } from './tasks';
 
 interface UiState {

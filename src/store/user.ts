@@ -1,12 +1,12 @@
 import { createReducer, original } from '@reduxjs/toolkit';
 import { replaceEqualDeep } from '@tanstack/react-query';
 
-import { userAccount } from '@/api/accountReaders';
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
 import { isRefusal, sendAgain, sendOnce } from '@/api/lostAnswer';
 import { queryClient } from '@/api/queryClient';
 import type { Role, UserAccount } from '@/api/records';
+import { userAccount } from '@/api/records/account';
 import { api, publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { forgetActions } from '@/utils/useAction';

@@ -1,176 +1,177 @@
-import type { GeoPoint } from '@/platform/position';
-
-import type { SellerProfile } from './account';
-import type { Buckets, CarTitle, Figure, LocationData, MediaItem, SearchPoint } from './common';
-import type { SavedMark } from './saved';
+import { figure, flag, label, listOf, moment, number, oneOf, record, text } from '../fields';
+import type { Found, Reader } from '../fields';
+import { profile } from './account';
+import { carTitleFields, mark, marks, pictures, place, point, position } from './common';
 
 export type VehicleType = 'car' | 'bike' | 'scooter';
 
-export interface OdometerRange {
-  min?: Figure;
-  max?: Figure;
-}
-
-export interface CarAttributes extends CarTitle {
-  /** The body type. */
-  type?: string;
-  engine?: string;
-  fuel_type?: string;
-  transmission?: string;
-  owners?: string | number;
-  ownership_type?: string;
-  condition?: string;
-  odometer?: number;
-  odometerRange?: OdometerRange;
-  exterior_color?: string;
-  interior_color?: string;
-  insurance?: string;
-  insurance_expiry_date?: number;
-  fitness?: string;
-  pickupDate?: string;
-  arrivalDate?: string;
-  onlineDate?: string;
-  sold?: boolean;
-  /** 0 sold elsewhere, 1 sold here. */
-  soldReason?: number;
-}
-
-export interface CarPrice {
-  buy_now_price?: Figure;
-  reserve_price?: Figure;
-  open_price?: Figure;
-}
-
-export interface Equipment {
-  group: string;
-  name: string;
-  availability?: string;
-  type?: string;
-  value?: string;
-  selected?: boolean;
-}
-
-export interface ConditionAnswer {
-  /** The question's `_id`. */
-  id: string;
-  /** Positions among the question's options; -1 is none. */
-  selectedOption?: number | number[];
-  notes?: string;
-  hasSubQuestion?: boolean;
-  choice?: boolean;
-  category?: string;
-}
-
-export interface ConditionQuestion {
-  _id: string;
-  _source: {
-    category: string;
-    question: string;
-    keyword?: string;
-    options: { name: string }[];
-    /** Asks "Yes" or "No" first; "Yes" leads to the options. */
-    hasSubQuestion?: boolean;
-    subQuestion?: string;
-  };
-}
-
-export interface ConditionQuestions {
-  list: ConditionQuestion[];
-  aggregations: { categories: Buckets };
-}
-
-/** The same questions, sorted by category. */
-export interface GroupedConditionQuestions {
-  aggregations: {
-    group_by_field: {
-      buckets: { key: string; top_documents: { hits: { hits: ConditionQuestion[] } } }[];
-    };
-  };
-}
+/** Older records hold the badge itself, not its type. */
+const badge: Reader<string> = (value) => text(value) ?? record({ name: text })(value)?.name;
 
 /** What listings and search hits have in common. */
-interface CarFacts {
-  vin?: string;
-  vehicle_type?: VehicleType;
-  fuel_type?: string;
-  locationData?: LocationData;
-  seller?: { type?: 'user' | 'dealer'; verified?: boolean };
-  seller_id?: string;
-  badges?: string[];
+const car = {
+  vin: text,
+  vehicle_type: text as Reader<VehicleType>,
+  fuel_type: text,
+  locationData: place,
+  seller: record({ type: oneOf('user', 'dealer'), verified: flag }),
+  seller_id: text,
+  badges: listOf(badge),
   /** The certifier's e-mail, or "". */
-  certifier?: string;
-  views?: number;
-  status?: string;
-  visible?: boolean;
-  bidsEnabled?: boolean;
-  bidsStartingPrice?: Figure;
-  bidsEndingPrice?: Figure;
-  bidsStartingTimeStamp?: number;
+  certifier: text,
+  views: number,
+  status: text,
+  visible: flag,
+  bidsEnabled: flag,
+  bidsStartingPrice: figure,
+  bidsEndingPrice: figure,
+  bidsStartingTimeStamp: moment,
   /** When bidding closes. */
-  bidsTimeStamp?: number;
-  highestBid?: { amount: Figure };
+  bidsTimeStamp: moment,
+  highestBid: record({ amount: figure }, 'amount'),
   /** The event's id, or "". */
-  auctionEvent?: string;
-  runNumber?: number;
-}
+  auctionEvent: text,
+  runNumber: number,
+};
 
-export interface CarListing extends CarFacts {
-  carId: string;
-  attributes?: CarAttributes;
-  price?: CarPrice;
+const odometerRange = record({ min: figure, max: figure });
+
+export const carHit = record(
+  {
+    _id: text,
+    _source: record({
+      ...car,
+      ...carTitleFields,
+      car_id: text,
+      carId: text,
+      image: text,
+      price: figure,
+      body_style: text,
+      transmission: text,
+      exterior_color: text,
+      engine: text,
+      doors: number,
+      odometer: number,
+      odometerRange,
+      location: point,
+      sold: flag,
+      created_at: moment,
+      wishlist: marks,
+      cart: marks,
+    }),
+  },
+  '_id',
+  '_source',
+);
+export interface CarSearchHit extends Found<typeof carHit> {}
+
+export const carAttributes = record({
+  ...carTitleFields,
+  /** The body type. */
+  type: text,
+  engine: text,
+  fuel_type: text,
+  transmission: text,
+  owners: label,
+  ownership_type: text,
+  condition: text,
+  odometer: number,
+  odometerRange,
+  exterior_color: text,
+  interior_color: text,
+  insurance: text,
+  insurance_expiry_date: moment,
+  fitness: text,
+  pickupDate: text,
+  arrivalDate: text,
+  onlineDate: text,
+  sold: flag,
+  /** 0 sold elsewhere, 1 sold here. */
+  soldReason: number,
+});
+export interface CarAttributes extends Found<typeof carAttributes> {}
+export type CarTitle = Pick<CarAttributes, 'year' | 'make' | 'model' | 'trim'>;
+
+const prices = { buy_now_price: figure, reserve_price: figure, open_price: figure };
+export const carPrice = record(prices);
+
+const equipment = record(
+  { group: text, name: text, availability: text, type: text, value: text, selected: flag },
+  'group',
+  'name',
+);
+export interface Equipment extends Found<typeof equipment> {}
+
+/** Of the options that were chosen: one, or a list where there may be several. */
+const positions: Reader<number | number[]> = (value) =>
+  Array.isArray(value) ? listOf(number)(value) : number(value);
+
+const conditionAnswer = record(
+  {
+    /** The question's `_id`. */
+    id: text,
+    /** Positions among the question's options; -1 is none. */
+    selectedOption: positions,
+    notes: text,
+    hasSubQuestion: flag,
+    choice: flag,
+    category: text,
+  },
+  'id',
+);
+export interface ConditionAnswer extends Found<typeof conditionAnswer> {}
+
+const loan = record({ id: text, eligible: flag });
+
+/** What the signed-in user has on a listing. Where there is none, the server may send an empty record. */
+export const ownEntries = {
+  wishlist: mark,
+  cart: mark,
+  offer: record({ id: text, status: number, amount: number, timestamp: moment }, 'id'),
+  loan: ((value) => (Object.keys(loan(value) ?? {}).length > 0 ? loan(value) : undefined)) as typeof loan,
+};
+
+const average = record({ average: number });
+
+export const listing = {
+  ...car,
+  carId: text,
+  attributes: carAttributes,
+  price: carPrice,
   /** Oldest first. */
-  pricing_history?: (CarPrice & { date: number })[];
-  marketPrice?: { minData?: { average?: number }; maxData?: { average?: number } };
-  location?: GeoPoint | null;
-  photos?: MediaItem[];
-  videos?: MediaItem[];
-  thumbnail?: string;
-  equipments?: Equipment[];
-  conditions?: ConditionAnswer[];
-  additionalInfo?: string;
+  pricing_history: listOf(record({ ...prices, date: moment }, 'date')),
+  marketPrice: record({ minData: average, maxData: average }),
+  location: position,
+  photos: pictures,
+  videos: pictures,
+  thumbnail: text,
+  equipments: listOf(equipment),
+  conditions: listOf(conditionAnswer),
+  additionalInfo: text,
   /** "YYYY-MM-DD" and "HH:MM", as the seller chose them. */
-  bidsDate?: string;
-  bidsTime?: string;
+  bidsDate: text,
+  bidsTime: text,
   /** Newest first. */
-  auctionHistory?: { price: Figure; date: number }[];
-  reportId?: string;
-  reportType?: string;
+  auctionHistory: listOf(record({ price: figure, date: moment }, 'date')),
+  reportId: text,
+  reportType: text,
   /** Kept as it came: the server is asked with it. */
-  createdAt?: Figure;
-  /** The signed-in user's own entries for this car. */
-  wishlist?: SavedMark | null;
-  cart?: SavedMark;
-  offer?: { id: string; status?: number; amount?: number; timestamp?: number };
-  loan?: { id?: string; eligible?: boolean };
-  sellerDetails?: SellerProfile;
-}
+  createdAt: label,
+  ...ownEntries,
+  sellerDetails: profile,
+};
+
+export const carListing = record(listing, 'carId');
+export interface CarListing extends Found<typeof carListing> {}
 
 /** A car in its seller's own lists. */
-export interface SellerCar extends CarListing {
-  bidsCounts?: number;
-  /** The seller's phone. */
-  number?: string;
-}
-
-export interface CarSearchHit {
-  _id: string;
-  _source: CarFacts &
-    CarTitle & {
-      car_id?: string;
-      carId?: string;
-      image?: string;
-      price?: Figure;
-      body_style?: string;
-      transmission?: string;
-      exterior_color?: string;
-      engine?: string;
-      doors?: number;
-      odometer?: number;
-      odometerRange?: OdometerRange;
-      location?: SearchPoint | null;
-      sold?: boolean;
-      created_at?: number;
-      wishlist?: SavedMark[];
-      cart?: SavedMark[];
-    };
-}
+export const sellerCar = record(
+  {
+    ...listing,
+    bidsCounts: number,
+    /** The seller's phone. */
+    number: text,
+  },
+  'carId',
+);
+export interface SellerCar extends Found<typeof sellerCar> {}

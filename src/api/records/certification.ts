@@ -1,49 +1,64 @@
-import type { Buckets } from './common';
+import { asIs, flag, listOf, number, orElse, record, text, type Found } from '../fields';
+import { buckets } from './common';
 
-export interface CertificationQuestion {
+const question = record({
   /** Names the question within its category. */
-  question: string;
+  question: orElse(text, ''),
   /** The short label that the report shows. */
-  keyword?: string;
-  options: { name: string; selected?: boolean }[];
+  keyword: text,
+  /** Some questions ask for a photo or a mark only. */
+  options: orElse(listOf(record({ name: text, selected: flag }, 'name')), []),
+
+  // The certifier's answers go back as they are.
   /** True asks for a photo; an answered question holds its address. */
-  image?: boolean | string;
+  image: asIs<boolean | string>,
   /** Whether the certifier also says how good it is. */
-  optionRating?: boolean;
-  optionRatingValue?: 'Good' | 'Average' | 'Bad';
-  choice?: boolean;
-  subQuestion?: string;
-}
+  optionRating: asIs<boolean>,
+  optionRatingValue: asIs<'Good' | 'Average' | 'Bad'>,
+  choice: asIs<boolean>,
+  subQuestion: asIs<string>,
+});
+export interface CertificationQuestion extends Found<typeof question> {}
 
-export interface CertificationSection {
-  title: string;
-  list: CertificationQuestion[];
-}
+const section = record({ title: orElse(text, ''), list: listOf(question) }, 'list');
+export interface CertificationSection extends Found<typeof section> {}
 
-export interface CertificationCategory {
-  id: string;
-  category: string;
-  isRatingExist?: boolean;
-  /** Stars from 0 to 5 in halves; 0 is not rated. */
-  rating?: number;
-  list: CertificationSection[];
-}
+const category = record(
+  {
+    id: orElse(asIs<string>, ''),
+    category: text,
+    isRatingExist: flag,
+    /** Stars from 0 to 5 in halves; 0 is not rated. */
+    rating: number,
+    list: listOf(section),
+  },
+  'category',
+  'list',
+);
+export interface CertificationCategory extends Found<typeof category> {}
 
 /** The empty checklist; the buckets have the categories in the order of the tabs. */
-export interface CertificationTemplate {
-  list: { _source: CertificationCategory }[];
-  aggregations: { categories: Buckets };
-}
+export const certificationTemplate = record(
+  {
+    list: listOf(record({ _source: category }, '_source')),
+    aggregations: record({ categories: buckets }, 'categories'),
+  },
+  'list',
+  'aggregations',
+);
+export interface CertificationTemplate extends Found<typeof certificationTemplate> {}
 
-export interface CertificationFinding {
-  title: string;
+const finding = record({
+  title: text,
   /** "" without a photo. */
-  image?: string;
-}
+  image: text,
+});
+export interface CertificationFinding extends Found<typeof finding> {}
 
 /** What a certifier found on one car. */
-export interface CarCertification {
-  certifications?: CertificationCategory[];
-  repairs?: CertificationFinding[];
-  imperfections?: CertificationFinding[];
-}
+export const certification = record({
+  certifications: listOf(category),
+  repairs: listOf(finding),
+  imperfections: listOf(finding),
+});
+export interface CarCertification extends Found<typeof certification> {}

@@ -1,63 +1,75 @@
-import type { CarListing } from './car';
-import type { CarTitle, Contact } from './common';
+import { figure, flag, moment, number, record, text, type Found, type Reader } from '../fields';
+import { listing } from './car';
+import { contactFields, titleFields } from './common';
 
-export interface LoanRequest
-  extends
-    Contact,
-    Pick<
-      CarListing,
-      'thumbnail' | 'attributes' | 'visible' | 'price' | 'bidsEnabled' | 'bidsStartingPrice' | 'highestBid'
-    > {
-  id: string;
-  carId: string;
-  amount?: number;
-  date?: number;
-  /** Absent until the lender has decided. */
-  eligible?: boolean;
-  userEmail?: string;
-  userVerified?: boolean;
-  address?: string;
-  city?: string;
-  /** Addresses of the pictures. */
-  aadharCard?: string;
-  panCard?: string;
-}
+// Whatever isn't a yes is a no, once there is an answer.
+const decision: Reader<boolean> = (value) =>
+  value === undefined || value === null ? undefined : value === true;
 
-export interface InsuranceRequest {
-  thumbnail?: string;
-  attributes?: Omit<CarTitle, 'trim'>;
-  numberPlate?: string;
-  date?: number;
+export const loanRequest = record(
+  {
+    id: text,
+    carId: text,
+    thumbnail: text,
+    attributes: listing.attributes,
+    visible: flag,
+    price: listing.price,
+    bidsEnabled: flag,
+    bidsStartingPrice: figure,
+    highestBid: listing.highestBid,
+    amount: number,
+    date: moment,
+    /** Absent until the lender has decided. */
+    eligible: decision,
+    ...contactFields,
+    userEmail: text,
+    userVerified: flag,
+    address: text,
+    city: text,
+    /** Addresses of the pictures. */
+    aadharCard: text,
+    panCard: text,
+  },
+  'id',
+  'carId',
+);
+export interface LoanRequest extends Found<typeof loanRequest> {}
+
+export const insuranceRequest = record({
+  thumbnail: text,
+  attributes: record(titleFields),
+  numberPlate: text,
+  date: moment,
   /** Absent until it is decided. */
-  approved?: boolean;
-  rc?: string;
-}
+  approved: decision,
+  rc: text,
+});
+export interface InsuranceRequest extends Found<typeof insuranceRequest> {}
 
 /** What the registration office knows about a vehicle, as texts to be shown. */
-export type Registration = Partial<
-  Record<
-    | 'maker'
-    | 'registrationNumber'
-    | 'registrationDate'
-    | 'registrationLocation'
-    | 'fuelType'
-    | 'pollutionNorms'
-    | 'engineNumber'
-    | 'chassisNumber'
-    | 'insuranceDetails'
-    | 'insuranceUpto'
-    | 'fitUpto'
-    | 'taxUpto'
-    | 'pollutionControlValidity'
-    | 'status',
-    string
-  >
->;
+const registration = record({
+  maker: text,
+  registrationNumber: text,
+  registrationDate: text,
+  registrationLocation: text,
+  fuelType: text,
+  pollutionNorms: text,
+  engineNumber: text,
+  chassisNumber: text,
+  insuranceDetails: text,
+  insuranceUpto: text,
+  fitUpto: text,
+  taxUpto: text,
+  pollutionControlValidity: text,
+  status: text,
+});
+export interface Registration extends Found<typeof registration> {}
 
 /** In place of the result the server may ask for a payment first. */
-export interface RegistrationReply {
-  kycResult?: Registration;
-  base64Encoded?: string;
-  checksum?: string;
-  url?: string;
-}
+export const registrationReply = record({
+  kycResult: registration,
+  base64Encoded: text,
+  checksum: text,
+  url: text,
+});
+export interface RegistrationReply extends Found<typeof registrationReply> {}

@@ -1,3 +1,5 @@
+import { asIs, flag, listOf, moment, number, orElse, record, text, type Found } from '../fields';
+
 /** What each kind of notification needs to find its screen. */
 export interface NotificationData {
   type?: string;
@@ -13,20 +15,28 @@ export interface NotificationData {
   routeType?: string;
 }
 
-export interface NotificationItem {
-  _id: string;
-  _source: {
-    id: string;
-    title?: string;
-    subTitle?: string;
-    date?: number;
-    read?: boolean;
-    notificationData?: NotificationData;
-  };
-}
+const notification = record(
+  {
+    _id: text,
+    _source: record(
+      {
+        id: text,
+        title: text,
+        subTitle: text,
+        date: moment,
+        read: flag,
+        notificationData: asIs<NotificationData>,
+      },
+      'id',
+    ),
+  },
+  '_id',
+  '_source',
+);
+export interface NotificationItem extends Found<typeof notification> {}
 
-export interface NotificationPage {
-  list: NotificationItem[];
-  totalCounts: number;
-  unreadCounts: number;
-}
+export const notificationPage = record(
+  { list: listOf(notification), totalCounts: orElse(number, 0), unreadCounts: orElse(number, 0) },
+  'list',
+);
+export interface NotificationPage extends Found<typeof notificationPage> {}

@@ -1,35 +1,39 @@
-import type { GeoPoint } from '@/platform/position';
-
-import type { CarAttributes, CarListing } from './car';
-import type { CarTitle, Contact, Figure, Schedule, SearchPoint } from './common';
+import { figure, flag, label, listOf, moment, number, oneOf, orElse, record, text } from '../fields';
+import type { Found } from '../fields';
+import { carTitleFields, contact, point, position, schedule, titleFields } from './common';
 
 export type OfferSide = 'Buyer' | 'Seller';
 
+const kind = oneOf('message', 'schedule', 'propose', 'system', 'sold');
+
 /** What a message says, whether it comes from the server's list or over the socket. */
-interface MessageContent {
-  type: 'message' | 'schedule' | 'propose' | 'system' | 'sold';
-  text?: string;
-  url?: string;
+const content = {
+  /** Kinds that this version doesn't know are shown as texts. */
+  type: orElse(kind, 'message'),
+  text,
+  url: text,
   /** The sender's side; a "sold" entry has none. */
-  userType?: OfferSide;
-  scheduleDate?: string;
-  scheduleTime?: string;
-  isDateConfirmed?: boolean;
-  methodType?: 'propose' | 'accept' | 'reject';
-  subType?: 'accept' | 'reject';
+  userType: oneOf('Buyer', 'Seller'),
+  scheduleDate: text,
+  scheduleTime: text,
+  isDateConfirmed: flag,
+  methodType: oneOf('propose', 'accept', 'reject'),
+  subType: oneOf('accept', 'reject'),
   /** Until when an accepted price holds. It goes on to the other side as it came. */
-  timestamp?: Figure;
-}
+  timestamp: label,
+};
 
 /** A message as the server keeps it. */
-export interface OfferListEntry extends MessageContent {
+const entry = record({
+  ...content,
   /** The sender's e-mail. */
-  user?: string;
-  date: number;
-}
+  user: text,
+  date: moment,
+});
+export interface OfferListEntry extends Found<typeof entry> {}
 
 /** A message as the chat shows and sends it. */
-export interface ChatMessage extends MessageContent {
+export interface ChatMessage extends Omit<OfferListEntry, 'user' | 'date'> {
   /** The same number as `createdAt`: two messages may share it. */
   id: number;
   /** Its `id` is the sender's e-mail. */
@@ -50,96 +54,78 @@ export interface OutgoingChatFrame extends ChatFrame {
   userType: OfferSide;
 }
 
-interface Thread {
-  id: string;
+const thread = {
+  id: text,
   /** E-mails. */
-  buyerId: string;
-  sellerId?: string;
-  buyerData?: Contact;
-  sellerData?: Contact;
+  buyerId: text,
+  sellerId: text,
+  buyerData: contact,
+  sellerData: contact,
   /** 1 accepted, 2 rejected, 3 open, 4 completed. */
-  status?: number | string;
-  /** The seller's standing proposal; 0 is none. */
-  amount?: number;
+  status: figure,
+  /** The seller's standing proposal. */
+  amount: (value: unknown) => number(value) || undefined,
   /** When the offer lapses. */
-  timePeriod?: number;
-  timestamp?: number;
-  buyerSchedule?: Schedule | null;
-  sellerSchedule?: Schedule | null;
-  isDateConfirmed?: boolean;
+  timePeriod: moment,
+  timestamp: moment,
+  buyerSchedule: schedule,
+  sellerSchedule: schedule,
+  isDateConfirmed: flag,
   /** Newest first. */
-  list: OfferListEntry[];
-}
+  list: orElse(listOf(entry), []),
+};
 
-export interface OfferThread extends Thread {
-  carId: string;
-}
+export const carThread = record({ ...thread, carId: text }, 'buyerId', 'carId');
+export interface OfferThread extends Found<typeof carThread> {}
 
-export interface ServiceOfferThread extends Thread {
-  serviceId: string;
-  serviceLocation?: GeoPoint | SearchPoint;
-  userLocation?: GeoPoint | SearchPoint;
-}
+const somewhere = (value: unknown) => position(value) ?? point(value);
 
-export type ScheduleReply = Pick<Thread, 'buyerSchedule' | 'sellerSchedule' | 'isDateConfirmed'>;
+export const serviceThread = record(
+  { ...thread, serviceId: text, serviceLocation: somewhere, userLocation: somewhere },
+  'buyerId',
+  'serviceId',
+);
+export interface ServiceOfferThread extends Found<typeof serviceThread> {}
+
+export type ScheduleReply = Pick<OfferThread, 'buyerSchedule' | 'sellerSchedule' | 'isDateConfirmed'>;
 
 /** A thread in the list of those that the user takes part in. */
-export interface BuyerOffer {
-  id: string;
-  buyerId?: string;
-  amount?: Figure;
-  /** When the offer lapses. */
-  date?: number;
-  carDetails?: Omit<CarTitle, 'trim'> & { image?: string; sold?: boolean; price?: Figure };
-}
+export const buyerOffer = record(
+  {
+    id: text,
+    buyerId: text,
+    amount: figure,
+    /** When the offer lapses. */
+    date: moment,
+    carDetails: record({ ...titleFields, image: text, sold: flag, price: figure }),
+  },
+  'id',
+);
+export interface BuyerOffer extends Found<typeof buyerOffer> {}
 
-export interface ServiceBuyerOffer {
-  id: string;
-  date?: number;
-  name?: string;
-  image?: string;
-  serviceType?: string;
-  price?: Figure;
-}
+export const serviceBuyerOffer = record(
+  { id: text, date: moment, name: text, image: text, serviceType: text, price: figure },
+  'id',
+);
+export interface ServiceBuyerOffer extends Found<typeof serviceBuyerOffer> {}
 
-/** A thread in the list of one car's offers; the names are the buyer's. */
-export interface SellerOffer
-  extends
-    Pick<Contact, 'firstName' | 'lastName'>,
-    Pick<Thread, 'id' | 'sellerId' | 'status' | 'isDateConfirmed' | 'buyerSchedule'> {
-  /** When the offer lapses. */
-  timestamp?: number;
-  amount?: number;
-  list?: OfferListEntry[];
-}
-
-/** A thread on a service in its provider's list. */
-export type ServiceSellerOffer = Pick<
-  SellerOffer,
-  'id' | 'firstName' | 'lastName' | 'isDateConfirmed' | 'buyerSchedule'
->;
-
-/** A thread in the list of all offers that a seller has received. */
-export interface ReceivedOffer extends Pick<
-  CarListing,
-  'thumbnail' | 'bidsEnabled' | 'bidsStartingPrice' | 'price'
-> {
-  id: string;
-  /** When it was opened. */
-  date?: number;
-  status?: number;
-  sellerId?: string;
-  attributes?: CarAttributes;
-}
+/** A thread in the list of one car's or service's offers; the names are the buyer's. */
+export const sellerOffer = record({ ...thread, firstName: text, lastName: text }, 'id');
+export interface SellerOffer extends Found<typeof sellerOffer> {}
 
 /** An appointment from either kind of thread. */
-export interface ScheduledBooking extends CarTitle {
-  isDateConfirmed?: boolean;
-  buyerSchedule: Schedule;
-  type?: 'car' | 'service';
-  carId?: string;
-  thumbnail?: string;
-  serviceId?: string;
-  name?: string;
-  image?: string;
-}
+export const booking = record(
+  {
+    isDateConfirmed: flag,
+    buyerSchedule: schedule,
+    type: oneOf('car', 'service'),
+    carId: text,
+    ...carTitleFields,
+    thumbnail: text,
+    serviceId: text,
+    name: text,
+    image: text,
+  },
+  'buyerSchedule',
+);
+export interface ScheduledBooking extends Found<typeof booking> {}

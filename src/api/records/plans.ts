@@ -1,3 +1,5 @@
+import { asIs, flag, listOf, number, oneOf, record, text, type Found } from '../fields';
+
 export type PlanItem =
   | 'bids'
   | 'certifications'
@@ -9,21 +11,31 @@ export type PlanItem =
   | 'scannedLeads'
   | 'whatsappLeads';
 
-export interface SubscriptionPlan {
-  type: string;
-  subType?: 'car' | 'dealer' | 'service';
-  name?: string;
-  amount?: number;
-  months?: number;
-  visible?: boolean;
-  description?: string;
-  color?: string;
-  items?: Partial<Record<PlanItem, boolean>>;
-}
+export const plan = record(
+  {
+    type: text,
+    subType: oneOf('car', 'dealer', 'service'),
+    name: text,
+    amount: number,
+    months: number,
+    visible: flag,
+    description: text,
+    color: text,
+    items: asIs<Partial<Record<PlanItem, boolean>>>,
+  },
+  'type',
+);
+export interface SubscriptionPlan extends Found<typeof plan> {}
 
 /** What so many cars listed with the user's promotion code are worth. */
-export interface ReferralTier {
-  /** The number of cars, as digits. */
-  type: string;
-  amount: number;
-}
+const referralTier = record(
+  {
+    /** The number of cars, as digits. */
+    type: text,
+    amount: number,
+  },
+  'type',
+  'amount',
+);
+export const referralTiers = listOf(referralTier);
+export interface ReferralTier extends Found<typeof referralTier> {}

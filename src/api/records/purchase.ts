@@ -1,156 +1,128 @@
-import type { SellerProfile } from './account';
-import type { CarListing, CarPrice } from './car';
-import type { CarTitle, Contact, Figure, LocationData, Schedule } from './common';
+import { figure, flag, label, listOf, moment, number, oneOf, record, text, type Found } from '../fields';
+import { profileFields } from './account';
+import { carListing } from './car';
+import { carTitleFields, contactFields, placeFields, schedule, type Schedule } from './common';
 
-export interface BillingDetails extends Pick<LocationData, 'address' | 'city' | 'state'> {
-  firstName?: string;
-  lastName?: string;
-  phoneNumber?: string;
-}
-
-export interface SelectedService {
-  id: string;
-  price: number;
-  name?: string;
-  /** When the service takes place, 1 to 4, counted along the sale. */
-  serviceTime?: number;
-}
-
-/** A checkout that was begun and not finished. */
-export interface BuyResume {
-  id: string;
-  carId?: string;
-  createdAt?: number;
-  carAmount?: number;
-  /** Set when a service is being bought, not a car. */
-  serviceId?: string;
-  /** The step saved last, 0 to 3. */
-  position?: number;
-  billingDetails?: BillingDetails;
-  selectedServices?: SelectedService[];
-  agreementDocs?: SignedAgreement;
-  offerId?: string;
-  /** False once the user has closed the reminder. */
-  show?: boolean;
-  /** Comes with a checkout asked for by its id. */
-  car?: Pick<CarListing, 'vin' | 'attributes'>;
-  /** Comes with the latest checkout. */
-  carItem?: Omit<CarTitle, 'trim'> & {
-    thumbnail?: string;
-    vin?: string;
-    series?: string;
-    mileage?: number;
-    price?: Pick<CarPrice, 'open_price'>;
-  };
-}
-
-export interface Agreement {
-  id: string;
-  name: string;
-  /** HTML. */
-  content: string;
-}
-
-export interface SignedAgreement {
-  id: string;
-  docs: { agreementId: string; signUrl: string }[];
-  carId?: string;
-  date?: string | number;
-}
+const account = record(
+  {
+    id: text,
+    name: text,
+    subtype: text,
+    /** The last digits. */
+    mask: text,
+  },
+  'id',
+);
+export interface BankAccount extends Found<typeof account> {}
+export const bankAccounts = listOf(account);
 
 /** Its `date` is written as the app formats days: proposals are compared as texts. */
 export type PickupSchedule = Schedule;
 
 /** Named by `orderId` and `date` together. */
-export interface CarOrder extends Pick<LocationData, 'address' | 'city' | 'state'> {
-  orderId: string;
-  date: Figure;
-  carId?: string;
-  /** "auction" when the price is a winning bid. */
-  type?: string;
-  status?: string;
-  /** The buyer. */
-  user_email?: string;
-  firstName?: string;
-  lastName?: string;
-  phone?: string;
-  image?: string;
-  verified?: boolean;
-  /** Car, services and platform fee. */
-  amount?: number;
-  carAmount?: number;
-  bankPaymentAmount?: number;
-  cardPaymentAmount?: number;
-  stripeCharges?: number;
-  /** The last four digits. */
-  cardDetails?: { cardNumber?: string };
-  cardTransferStatus?: string;
-  /** "" until that side has signed the bill of sale. */
-  sellerSignUrl: string;
-  buyerSignUrl: string;
-  isDateConfirmed?: boolean;
-  odometer?: number | string;
-  odometerDate?: number;
-  sellerTermsSign?: string;
-  /** Absent until somebody proposes a pickup. */
-  pickupData?: {
-    buyerPickupSchedule?: PickupSchedule | null;
-    sellerPickupSchedule?: PickupSchedule | null;
-    /** A code, with the zeros that it begins with. */
-    otp?: Figure;
-  };
-  merchantTransferDate?: number;
-  sellerTransferDate?: number;
-}
-
-export interface BankAccount {
-  id: string;
-  name?: string;
-  subtype?: string;
-  /** The last digits. */
-  mask?: string;
-}
+const carOrder = record(
+  {
+    orderId: text,
+    date: label,
+    carId: text,
+    /** "auction" when the price is a winning bid. */
+    type: text,
+    status: text,
+    /** The buyer. */
+    user_email: text,
+    firstName: text,
+    lastName: text,
+    phone: text,
+    address: text,
+    city: text,
+    state: text,
+    image: text,
+    verified: flag,
+    /** Car, services and platform fee. */
+    amount: number,
+    carAmount: number,
+    bankPaymentAmount: number,
+    cardPaymentAmount: number,
+    stripeCharges: number,
+    /** The last four digits. */
+    cardDetails: record({ cardNumber: text }),
+    cardTransferStatus: text,
+    /** "" until that side has signed the bill of sale. */
+    sellerSignUrl: text,
+    buyerSignUrl: text,
+    isDateConfirmed: flag,
+    odometer: figure,
+    odometerDate: moment,
+    sellerTermsSign: text,
+    /** Absent until somebody proposes a pickup. */
+    pickupData: record({
+      buyerPickupSchedule: schedule,
+      sellerPickupSchedule: schedule,
+      /** A code, with the zeros that it begins with. */
+      otp: label,
+    }),
+    merchantTransferDate: moment,
+    sellerTransferDate: moment,
+  },
+  'orderId',
+  'date',
+);
+export interface CarOrder extends Found<typeof carOrder> {}
 
 /** All that the order's page shows. */
-export interface CarOrderDetails {
-  order: { Item: CarOrder };
-  car?: { Item?: CarListing };
-  seller?: SellerProfile & LocationData & { email?: string };
-  buyerAccount?: BankAccount;
-  sellerAccount?: BankAccount;
-  services?: { serviceType?: string; serviceTime?: number }[];
-}
+export const orderDetails = record(
+  {
+    order: record({ Item: carOrder }, 'Item'),
+    car: record({ Item: carListing }, 'Item'),
+    seller: record({ ...profileFields, ...placeFields, email: text }),
+    buyerAccount: account,
+    sellerAccount: account,
+    services: listOf(record({ serviceType: text, serviceTime: number })),
+  },
+  'order',
+);
+export interface CarOrderDetails extends Found<typeof orderDetails> {}
 
 /** How the money of an order is getting on: "pending", "success" or "completed". */
-export interface OrderPaymentStatus {
-  cardStatus?: string;
-  bankStatus?: { merchant?: string; seller?: string };
-}
+export const orderPaymentStatus = record({
+  cardStatus: text,
+  bankStatus: record({ merchant: text, seller: text }),
+});
+export interface OrderPaymentStatus extends Found<typeof orderPaymentStatus> {}
 
-export interface OrderSummary {
-  orderId: string;
-  date: Figure;
-  amount?: number;
-  status?: string;
-  carId?: string;
-  item?: CarTitle & { thumbnail?: string };
-  name?: string;
-  image?: string;
-}
+export const orderSummary = record(
+  {
+    orderId: text,
+    date: label,
+    amount: number,
+    status: text,
+    carId: text,
+    item: record({ ...carTitleFields, thumbnail: text }),
+    name: text,
+    image: text,
+  },
+  'orderId',
+  'date',
+);
+export interface OrderSummary extends Found<typeof orderSummary> {}
 
 /** A purchase or sale in the history. */
-export interface PaymentActivity {
-  orderId: string;
-  orderDate: Figure;
-  type?: 'selling' | 'buying';
-  itemName?: string;
-  /** The other side's. */
-  name?: string;
-  amount?: number;
-  thumbnail?: string;
-}
+export const paymentActivity = record(
+  {
+    orderId: text,
+    orderDate: label,
+    type: oneOf('selling', 'buying'),
+    itemName: text,
+    /** The other side's. */
+    name: text,
+    amount: number,
+    thumbnail: text,
+  },
+  'orderId',
+  'orderDate',
+);
+export interface PaymentActivity extends Found<typeof paymentActivity> {}
 
 /** An address that the user has kept. */
-export interface SavedAddress extends LocationData, Contact {
-  id?: string;
-}
+export const savedAddress = record({ ...placeFields, ...contactFields, id: text });
+export interface SavedAddress extends Found<typeof savedAddress> {}

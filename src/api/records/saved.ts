@@ -1,23 +1,21 @@
-import type { CarListing } from './car';
-import type { Figure } from './common';
-
-/** A saved item's mark on a search hit or on the open car. */
-export interface SavedMark {
-  itemId?: string;
-  id: string;
-  date: Figure;
-  email?: string;
-}
+import { label, oneOf, record, text, type Found } from '../fields';
+import { listing } from './car';
 
 /** A saved car or service; wishlist and cart entries have the same fields. */
-export interface WishlistEntry {
-  id: string;
-  date: Figure;
-  itemId: string;
-  itemType: 'car' | 'service';
-  user_email?: string;
-  carId?: string;
-  image?: string;
-  /** Absent once the car or service is gone. */
-  item?: Partial<CarListing> & { name?: string };
-}
+export const savedEntry = record(
+  {
+    id: text,
+    date: label,
+    itemId: text,
+    itemType: oneOf('car', 'service'),
+    user_email: text,
+    carId: text,
+    image: text,
+    /** Absent once the car or service is gone. */
+    item: record({ ...listing, name: text }),
+  },
+  'id',
+  'itemId',
+  'itemType',
+);
+export interface WishlistEntry extends Found<typeof savedEntry> {}

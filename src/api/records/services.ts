@@ -1,95 +1,74 @@
-import type { Contact, Figure, LocationData, MediaItem, Schedule, SearchPoint } from './common';
-import type { BankAccount, CarOrder } from './purchase';
-import type { SavedMark } from './saved';
+import {
+  asIs,
+  figure,
+  flag,
+  listOf,
+  moment,
+  number,
+  oneOf,
+  orElse,
+  record,
+  text,
+  type Found,
+} from '../fields';
+import { marks, pictures, place, placeFields, point } from './common';
 
-export interface ServicePrice {
-  name?: string;
-  description?: string;
-  price: number;
-}
+const servicePrice = record({ name: text, description: text, price: number }, 'price');
+export interface ServicePrice extends Found<typeof servicePrice> {}
 
-export interface BusinessHours {
-  day: string;
-  /** Empty on a day when the business is closed. */
-  value?: string;
-}
+const businessHours = record(
+  {
+    day: text,
+    /** Empty on a day when the business is closed. */
+    value: text,
+  },
+  'day',
+);
 
-export interface ServiceListing extends Omit<LocationData, 'country'> {
-  id: string;
-  name?: string;
-  description?: string;
-  email?: string;
-  phoneNumber?: string;
+/** What a service's page, its cards and its markers show. */
+const service = {
+  id: text,
+  name: text,
+  description: text,
+  email: text,
+  phoneNumber: text,
   /** The owner's e-mail; that of the guest account while nobody has claimed the listing. */
-  ownerId?: string;
-  status?: string;
-  visible?: boolean;
-  views?: number;
-  created_at?: number;
-  serviceType?: string;
-  serviceTypes?: string[];
-  priceType?: 'Single' | 'Multi';
-  price?: Figure;
-  priceList?: ServicePrice[];
+  ownerId: text,
+  status: text,
+  visible: flag,
+  views: number,
+  created_at: moment,
+  serviceType: text,
+  serviceTypes: listOf(text),
+  priceType: oneOf('Single', 'Multi'),
+  price: figure,
+  priceList: listOf(servicePrice),
   /** Only whether it is there counts. */
-  priceTime?: unknown;
-  businessLogo?: string;
-  businessHours?: BusinessHours[];
-  location?: SearchPoint | null;
-  locationData?: LocationData;
-  additionalInfo?: string;
-  image?: string;
-  photos?: MediaItem[];
-  videos?: MediaItem[];
-  offer?: { id: string };
-}
+  priceTime: asIs,
+  businessLogo: text,
+  businessHours: listOf(businessHours),
+  ...placeFields,
+  location: point,
+  locationData: place,
+  additionalInfo: text,
+  image: text,
+  photos: pictures,
+  videos: pictures,
+  offer: record({ id: text }, 'id'),
+};
 
-export interface ServiceSearchHit {
-  _id: string;
-  _source: Partial<ServiceListing> & { wishlist?: SavedMark[]; cart?: SavedMark[] };
-}
+export const serviceListing = record(service, 'id');
+export interface ServiceListing extends Found<typeof serviceListing> {}
 
-export interface ServiceCategory {
-  id: string;
-  serviceName: string;
-  image?: string;
-}
+export const serviceHit = record(
+  { _id: text, _source: record({ ...service, wishlist: marks, cart: marks }) },
+  '_id',
+  '_source',
+);
+export interface ServiceSearchHit extends Found<typeof serviceHit> {}
 
-/** One service that was bought with a car. */
-export interface ServiceOrderItem {
-  /** Names the order together with `date`. */
-  orderId: string;
-  date: Figure;
-  status?: string;
-  amount?: number;
-  serviceId?: string;
-  /** When the service takes place, 1 to 4, counted along the sale. */
-  serviceTime?: number;
-  /** `userId` of the car's seller. */
-  owner?: string;
-  /** The car's buyer. */
-  user_email?: string;
-  firstName?: string;
-  lastName?: string;
-  phone?: string;
-  /** The provider's e-mail. */
-  serviceOwnerId?: string;
-  userSchedule?: Schedule;
-  ownerSchedule?: Schedule;
-  isDateConfirmed?: boolean;
-  processingAccount?: BankAccount;
-  /** There once the pictures have been taken. */
-  carImages?: unknown;
-  /** Reaches the customer only. */
-  otp?: Figure;
-  reportDocUrl?: string;
-}
-
-export interface ServiceOrderRecord {
-  orderItem: ServiceOrderItem;
-  serviceItem?: ServiceListing;
-  sellerData?: Contact & { email?: string };
-  serviceOwnerData?: Contact & { email?: string };
-  /** How far the sale of the car has come. */
-  carOrder?: Pick<CarOrder, 'carId' | 'odometer' | 'status'>;
-}
+export const serviceCategory = record(
+  { id: orElse(text, ''), serviceName: text, image: text },
+  'serviceName',
+);
+export interface ServiceCategory extends Found<typeof serviceCategory> {}

@@ -1,5 +1,5 @@
+import { registrationReply } from '@/api/records/finance';
 import { api } from '@/api/request';
-import { registrationReply } from '@/api/requestReaders';
 
 /** What the registration office knows about the vehicle with this number; nobody pays twice for the same answer. */
 export async function askRegistration(vin: string) {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { certification } from '@/api/certificationReaders';
 import { isGone } from '@/api/errors';
 import type { CarListing } from '@/api/records';
+import { certification } from '@/api/records/certification';
 import { publicApi } from '@/api/request';
 
 export const REPORTS = 'car/certifications/car-certifications';

@@ -1,15 +1,8 @@
-import { auctionEvent } from '@/api/auctionReaders';
 import { required } from '@/api/errors';
-import { record } from '@/api/fields';
-import { listing } from '@/api/readers';
-import type { AuctionEvent, CarListing } from '@/api/records';
+import { record, type Found } from '@/api/fields';
+import { auctionEvent } from '@/api/records/bidding';
+import { listing } from '@/api/records/car';
 import { api } from '@/api/request';
-
-/** A car as its wizard holds it. */
-export interface CarRecord extends CarListing {
-  /** The event whose id is in `auctionEvent`. */
-  auctionDetails?: AuctionEvent;
-}
 
 const fields = [
   'attributes,locationData,location,carId,price,vin,photos,videos,equipments,conditions,pricing_history,status',
@@ -32,6 +25,15 @@ export async function loadCar(id: string) {
   return { ...Item, sellerDetails: seller, auctionDetails: event };
 }
 
-export const carRecord = record<CarRecord>({ ...listing, auctionDetails: auctionEvent }, 'carId');
+/** A car as its wizard holds it. */
+export const carRecord = record(
+  {
+    ...listing,
+    /** The event whose id is in `auctionEvent`. */
+    auctionDetails: auctionEvent,
+  },
+  'carId',
+);
+export interface CarRecord extends Found<typeof carRecord> {}
 
 export const readCar = async (id: string) => required(carRecord(await loadCar(id)));

@@ -1,7 +1,7 @@
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { carListing } from '@/api/readers';
 import type { CarListing, SellerCar } from '@/api/records';
+import { carListing, sellerCar } from '@/api/records/car';
 import { api } from '@/api/request';
 import { withChanges } from '@/api/updateListing';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -26,12 +26,12 @@ interface Shown {
 const idOf = ({ carId }: SellerCar) => carId;
 
 function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
-  return usePagedList<SellerCar>({
+  return usePagedList({
     key: ['inventory', sellerId, name, searchText],
     load: async (from) => {
       const query = { from, ...views[name], searchText: searchText || undefined, id: sellerId };
       const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
-      return { rows: requiredList(listOf(carListing)(Item)), total: number(total) };
+      return { rows: requiredList(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf,
     enabled: name === view,

@@ -1,8 +1,8 @@
 import { required } from '@/api/errors';
-import { label, listOf, newRecord, text } from '@/api/fields';
+import { label, listOf, record, text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
-import { carListing } from '@/api/readers';
 import type { CarListing, VehicleType } from '@/api/records';
+import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
 import { CURRENT_ENV, S3_URL } from '@/config';
 import { vehicleNumberError } from '@/utils/validators';
@@ -39,13 +39,13 @@ export const numberRules = {
   sent: (given: string) => (CHASSIS_NUMBER.test(given) ? '' : vehicleNumberError(given)),
 };
 
-const named = newRecord({ CurrentTextValue: text }, 'CurrentTextValue');
-const registered = newRecord(
+const named = record({ CurrentTextValue: text }, 'CurrentTextValue');
+const registered = record(
   {
     RegistrationYear: label,
     CarMake: named,
     CarModel: named,
-    attributes: newRecord({ trim: text }),
+    attributes: record({ trim: text }),
   },
   'CarMake',
   'CarModel',

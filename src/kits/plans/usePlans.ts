@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { plan } from '@/api/accountReaders';
+import { plan } from '@/api/records/plans';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 

@@ -1,6 +1,6 @@
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceCategory } from '@/api/serviceReaders';
+import { serviceCategory } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 
 export async function readCategories() {

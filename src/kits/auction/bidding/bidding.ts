@@ -1,6 +1,6 @@
-import { bidStatus } from '@/api/auctionReaders';
 import { required } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
+import { bidStatus } from '@/api/records/bidding';
 import { api } from '@/api/request';
 
 /** Who has never bid may do so five times. */

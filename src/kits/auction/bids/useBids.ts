@@ -3,9 +3,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { Email } from '@/api/records';
+import { bidSummary } from '@/api/records/bidding';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { bidSummary } from '@/kits/chat/lists/records';
 import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
 
 import type { BidRow, BidSide } from './bidRules';

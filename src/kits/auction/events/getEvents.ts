@@ -1,8 +1,8 @@
-import { eventDetails, eventHit } from '@/api/auctionReaders';
 import { getAuthToken } from '@/api/authToken';
 import { required, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
+import { eventDetails, eventHit } from '@/api/records/bidding';
 import { api, publicApi, type Query } from '@/api/request';
 import { store } from '@/store';
 

@@ -1,6 +1,6 @@
 import { listOf } from '@/api/fields';
-import { carHit } from '@/api/readers';
 import type { CarSearchHit } from '@/api/records';
+import { carHit } from '@/api/records/car';
 import { getText, setText } from '@/platform/keyValueStore';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { Text, View } from 'react-native';
 
-import { groupedQuestions } from '@/api/conditionReaders';
 import { required } from '@/api/errors';
-import type { CarListing, GroupedConditionQuestions } from '@/api/records';
+import type { CarListing } from '@/api/records';
+import { groupedQuestions } from '@/api/records/condition';
 import { publicApi } from '@/api/request';
 import {
   CONDITION_EXTERNAL,
@@ -29,8 +29,12 @@ const pictures: Partial<Record<string, number>> = {
   [KEYS_AND_MORE]: CONDITION_KEY,
 };
 
+interface Reply {
+  aggregations?: { group_by_field?: { buckets?: unknown } };
+}
+
 async function fetchCatalogue() {
-  const reply = await publicApi.get<Partial<GroupedConditionQuestions>>('car/conditions', { group: true });
+  const reply = await publicApi.get<Reply>('car/conditions', { group: true });
   return required(groupedQuestions(reply.aggregations?.group_by_field?.buckets));
 }
 

@@ -1,6 +1,4 @@
-import type { ConditionAnswer, ConditionQuestion, GroupedConditionQuestions } from '@/api/records';
-
-type Catalogue = GroupedConditionQuestions['aggregations']['group_by_field']['buckets'];
+import type { ConditionAnswer, ConditionQuestion, GroupedQuestions } from '@/api/records';
 
 interface Disclosure {
   category: string;
@@ -20,7 +18,7 @@ const answersTo = (question: ConditionQuestion, answers: ConditionAnswer[]) =>
   answers.filter(({ id }) => id === question._id);
 
 /** What the seller has told, laid over the questions of the catalogue. */
-export function disclosed(catalogue: Catalogue, answers: ConditionAnswer[]) {
+export function disclosed(catalogue: GroupedQuestions, answers: ConditionAnswer[]) {
   const groups = catalogue.map(({ key, top_documents }) => ({ key, questions: top_documents.hits.hits }));
 
   // The first question of a category asks for everything that is wrong there; the others go into detail.

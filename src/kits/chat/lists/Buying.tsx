@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { BuyerOffer, ServiceBuyerOffer, UserAccount } from '@/api/records';
+import { buyerOffer, serviceBuyerOffer } from '@/api/records/offers';
 import { api } from '@/api/request';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { PagedList } from '@/components/lists/PagedList';
@@ -19,8 +20,6 @@ import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 import { carTitle, formatCurrency } from '@/utils/format';
 import { formatAMPM, getFullDateWithDashInverted2 } from '@/utils/schedule';
-
-import { buyerOffer, serviceBuyerOffer } from './records';
 
 const views = [
   { value: 'cars', text: 'Cars' },

@@ -1,4 +1,4 @@
-import { carListing } from '@/api/readers';
+import { carListing } from '@/api/records/car';
 import { mediaUrl } from '@/api/uploads';
 
 import { asStored } from './asStored';

@@ -1,5 +1,5 @@
 import { moment, type Reader } from '@/api/fields';
-import { listing } from '@/api/readers';
+import { listing } from '@/api/records/car';
 import { mediaUrl } from '@/api/uploads';
 
 type Fields = Record<string, unknown>;

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
-import { serviceListing } from '@/api/serviceReaders';
+import { serviceListing } from '@/api/records/services';
 import { updateListing, withChanges, type ListingKind, type ListingPart } from '@/api/updateListing';
 import { useReadAgain } from '@/store/useReadAgain';
 

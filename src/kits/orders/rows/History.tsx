@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { paymentActivity } from '@/api/orderReaders';
 import type { UserAccount } from '@/api/records';
+import { paymentActivity } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';

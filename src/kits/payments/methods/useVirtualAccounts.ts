@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { bankAccounts } from '@/api/accountReaders';
+import { bankAccounts } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 import { accountsKey } from '@/store/payments';

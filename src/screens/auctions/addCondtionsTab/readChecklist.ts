@@ -1,6 +1,7 @@
-import { certification, certificationTemplate } from '@/api/certificationReaders';
 import { required } from '@/api/errors';
-import { carListing, profile } from '@/api/readers';
+import { profile } from '@/api/records/account';
+import { carListing } from '@/api/records/car';
+import { certification, certificationTemplate } from '@/api/records/certification';
 import { api, publicApi } from '@/api/request';
 import { readReport } from '@/kits/certification/useCertification';
 import { logEvent, ScreenNames } from '@/shell/analytics';

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { eventHit } from '@/api/auctionReaders';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { AuctionEventHit, UserAccount } from '@/api/records';
+import { eventHit } from '@/api/records/bidding';
 import { api } from '@/api/request';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -86,7 +86,7 @@ const EventRow = ({ event: { name, startDate, locationData }, onView, onCars }: 
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
-      {startDate > 0 && <Text style={styles.text}>{dayjs(startDate).format('MMM D, YYYY h:mm A')}</Text>}
+      {startDate && <Text style={styles.text}>{dayjs(startDate).format('MMM D, YYYY h:mm A')}</Text>}
       <Text style={styles.text}>{[locationData?.city, locationData?.state].filter(Boolean).join(',')}</Text>
     </View>
     <View style={styles.buttons}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { carListing } from '@/api/readers';
+import { carListing } from '@/api/records/car';
 import { withChanges } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';

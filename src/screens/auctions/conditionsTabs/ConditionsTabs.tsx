@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { conditionQuestions } from '@/api/conditionReaders';
 import { required } from '@/api/errors';
+import { conditionQuestions } from '@/api/records/condition';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { SwipeTabs } from '@/components/lists/SwipeTabs';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { errorText, requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
+import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
 import { numberRules } from '@/kits/listing/vehicle';

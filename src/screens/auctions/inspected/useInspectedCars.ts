@@ -1,7 +1,6 @@
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { carListing } from '@/api/readers';
-import type { SellerCar } from '@/api/records';
+import { sellerCar } from '@/api/records/car';
 import { api } from '@/api/request';
 import { usePagedList } from '@/components/lists/usePagedList';
 
@@ -14,14 +13,14 @@ interface Shown {
 
 function useTab(completed: boolean, shown: Shown) {
   const { sellerId } = shown;
-  return usePagedList<SellerCar>({
+  return usePagedList({
     // Among the lists of an inventory, so that a change to a car shows here too.
     key: ['inventory', sellerId, 'inspected', completed],
     load: async (from, size) => {
       const type = completed ? 'completed' : undefined;
       const query = { id: sellerId, size, from, version: 'certifier', type };
       const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
-      return { rows: requiredList(listOf(carListing)(Item)), total: number(total) };
+      return { rows: requiredList(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf: ({ carId }) => carId,
     enabled: completed === shown.completed,

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text } from 'react-native';
 
-import { slotInvoice } from '@/api/auctionReaders';
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
+import { slotInvoice } from '@/api/records/bidding';
+import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -72,7 +72,7 @@ const showSteps = () =>
     title: 'Post Sale Process',
   });
 
-function WonCar({ car }: { car: CarListing }) {
+function WonCar({ car }: { car: Partial<CarListing> }) {
   const read = carListing(car);
   if (!read) return null;
   const hit = toSearchHit(read);

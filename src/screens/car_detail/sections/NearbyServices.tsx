@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { serviceHit } from '@/api/serviceReaders';
 import type { CarListing, SearchReply, ServiceSearchHit } from '@/api/records';
+import { serviceHit } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { Loaded } from '@/components/states/Loaded';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, number as readNumber } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
+import { accountHit } from '@/api/records/account';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
@@ -17,7 +18,6 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
 import { digitsOnly } from '@/utils/useField';
 
-import { accountHit } from '../accountHit';
 import { AccountCard } from './AccountCard';
 
 type SearchedRole = Extract<Role, 'dealer' | 'user' | 'service' | 'sales_field'>;

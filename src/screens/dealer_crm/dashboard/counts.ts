@@ -1,11 +1,11 @@
-import { figure, newRecord, number, type Found } from '@/api/fields';
+import { figure, record, number, type Found } from '@/api/fields';
 
 const spans = (value: unknown) =>
   value && typeof value === 'object'
     ? Object.values(value).map((cars) => Math.trunc(Number(figure(cars) ?? 0)))
     : undefined;
 
-export const counts = newRecord({
+export const counts = record({
   /** Live ones. */
   carCount: number,
   notVisible: number,

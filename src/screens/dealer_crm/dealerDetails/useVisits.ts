@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { flag, listOf, moment, newRecord, text, type Found } from '@/api/fields';
+import { flag, listOf, moment, record, text, type Found } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { MediaItem } from '@/api/records';
 import { api } from '@/api/request';
@@ -9,11 +9,11 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 
 import { countOf } from '../leads/sendNote';
 
-const picture = newRecord({ url: text }, 'url');
-const visit = newRecord({ date: moment, note: text, images: listOf(picture) });
+const picture = record({ url: text }, 'url');
+const visit = record({ date: moment, note: text, images: listOf(picture) });
 export type Visit = Found<typeof visit>;
 
-const visits = newRecord(
+const visits = record(
   { visited: (value) => flag(value) ?? false, notes: (value) => listOf(visit)(value) ?? [] },
   'visited',
   'notes',

@@ -1,9 +1,9 @@
 import { listOf } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
-import { carListing } from '@/api/readers';
 import type { CarListing } from '@/api/records';
+import { carListing } from '@/api/records/car';
+import { contactLeads } from '@/api/records/leads';
 import { api } from '@/api/request';
-import { contactLeads } from '@/api/requestReaders';
 
 export interface CarChoice {
   Name: string;

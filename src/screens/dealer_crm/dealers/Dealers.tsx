@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { UserAccount, UserSearchHit } from '@/api/records';
+import { accountHit } from '@/api/records/account';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -16,7 +17,6 @@ import { useCurrentLocation, type GeoPoint } from '@/platform/position';
 import { Page } from '@/shell/Page';
 import { Colors } from '@/theme';
 
-import { accountHit } from '../accountHit';
 import { AssignmentsMap } from './AssignmentsMap';
 import { DealerRow } from './DealerRow';
 

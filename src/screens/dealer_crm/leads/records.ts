@@ -4,17 +4,16 @@ import {
   label,
   listOf,
   moment,
-  newRecord,
-  oneOf,
   record,
+  oneOf,
   text,
   type Found,
   type Reader,
 } from '@/api/fields';
-import { carListing } from '@/api/readers';
-import type { Contact } from '@/api/records';
+import { carListing } from '@/api/records/car';
+import { contact } from '@/api/records/common';
 
-const entry = newRecord({
+const entry = record({
   note: text,
   date: moment,
   /** Who wrote it: "seller" for the seller's side. */
@@ -32,14 +31,14 @@ const entries = (value: unknown) => listOf(entry)(value) ?? [];
 const status = oneOf('green', 'yellow', 'red');
 
 /** Somebody's interest in a car. */
-const wholeLead = newRecord(
+const wholeLead = record(
   {
     date: moment,
     status,
     carId: text,
     car: carListing,
-    buyer: record<Contact>({ firstName: text, lastName: text, number: text }),
-    seller: record<Contact>({ firstName: text, lastName: text, number: text }),
+    buyer: contact,
+    seller: contact,
     notes: entries,
     callList: entries,
     whatsappList: entries,
@@ -59,10 +58,10 @@ export const lead: Reader<Lead> = (value) => {
 };
 
 /** A lead as the lists have it. */
-export const leadHit = newRecord(
+export const leadHit = record(
   {
-    _source: newRecord({ id: text, date: moment, status }, 'id'),
-    car: newRecord({
+    _source: record({ id: text, date: moment, status }, 'id'),
+    car: record({
       image: text,
       year: label,
       make: text,
@@ -78,5 +77,5 @@ export const leadHit = newRecord(
 export type LeadHit = Found<typeof leadHit>;
 
 /** The staff's log on one vehicle. */
-export const vehicleLead = newRecord({ id: text, notes: entries }, 'id', 'notes');
+export const vehicleLead = record({ id: text, notes: entries }, 'id', 'notes');
 export type VehicleLead = Found<typeof vehicleLead>;

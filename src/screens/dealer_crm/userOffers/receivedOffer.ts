@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 
-import { figure, flag, label, moment, newRecord, number, text, type Found } from '@/api/fields';
+import { figure, flag, label, moment, record, number, text, type Found } from '@/api/fields';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 import { Colors } from '@/theme';
 
 import type { StateChip } from '../leads/LeadHead';
 
 /** A buyer's offer as the seller's list has it. */
-export const receivedOffer = newRecord(
+export const receivedOffer = record(
   {
     id: text,
     date: moment,
@@ -15,10 +15,10 @@ export const receivedOffer = newRecord(
     /** An e-mail. */
     sellerId: text,
     thumbnail: text,
-    attributes: newRecord({ make: text, model: text, trim: text, year: label }),
+    attributes: record({ make: text, model: text, trim: text, year: label }),
     bidsEnabled: flag,
     bidsStartingPrice: figure,
-    price: newRecord({ buy_now_price: figure }),
+    price: record({ buy_now_price: figure }),
   },
   'id',
 );

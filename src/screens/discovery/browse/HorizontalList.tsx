@@ -4,8 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { carHit } from '@/api/readers';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
+import { carHit } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 import { RowList } from '@/components/lists/RowList';
 import { usePagedList } from '@/components/lists/usePagedList';

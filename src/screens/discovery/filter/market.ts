@@ -10,7 +10,7 @@ import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@
 /** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
 type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;
 
-const bucket = record<Bucket>({ key: text, doc_count: number }, 'key', 'doc_count');
+const bucket = record({ key: text, doc_count: number }, 'key', 'doc_count');
 
 async function ask(aggregation: object) {
   const body = { aggregation: { size: 0, ...aggregation } };

@@ -2,9 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Text } from 'react-native';
 
-import { conditionQuestions } from '@/api/conditionReaders';
 import { required } from '@/api/errors';
 import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/records';
+import { conditionQuestions } from '@/api/records/condition';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';

@@ -1,5 +1,5 @@
-import { carListing } from '@/api/readers';
 import type { CarListing, UserAccount, VehicleType } from '@/api/records';
+import { carListing } from '@/api/records/car';
 
 import { changedCar, detailsOf, firstMissing, type Details } from './details';
 

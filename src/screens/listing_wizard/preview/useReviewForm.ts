@@ -1,5 +1,5 @@
 import { errorText, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { listOf, newRecord, number } from '@/api/fields';
+import { listOf, record, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
@@ -14,9 +14,7 @@ import { useForm } from '@/utils/useForm';
 
 import { profileGaps } from '../more/submission';
 
-const matches = listOf(
-  newRecord({ location: newRecord({ lat: number, lng: number }, 'lat', 'lng') }, 'location'),
-);
+const matches = listOf(record({ location: record({ lat: number, lng: number }, 'lat', 'lng') }, 'location'));
 
 const atLeastThree = (text: string) => (text.length >= 3 && text.trim() !== '' ? '' : 'Required Field');
 

@@ -28,8 +28,8 @@ export function EventOffer({ bids, may, ...props }: EventOfferProps) {
   );
 }
 
-const hasStarted = (event: TabProps['listing']['auctionDetails']) =>
-  event !== undefined && event.startDate < Date.now();
+const hasStarted = ({ startDate = Infinity }: TabProps['listing']['auctionDetails'] = {}) =>
+  startDate < Date.now();
 
 function EventEntry({ listing, bids, setListing }: Omit<EventOfferProps, 'may'>) {
   const { carId, auctionEvent, auctionDetails } = listing;

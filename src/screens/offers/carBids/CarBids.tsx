@@ -1,15 +1,14 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { slotInvoice } from '@/api/auctionReaders';
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { carListing } from '@/api/readers';
 import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/api/records';
+import { bidSummary, slotInvoice } from '@/api/records/bidding';
+import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { errorToast } from '@/components/overlays/toasts';
 import { Loaded } from '@/components/states/Loaded';
 import { useDecision } from '@/kits/auction/bids/useDecision';
-import { bidSummary } from '@/kits/chat/lists/records';
 import { PlanGate } from '@/kits/plans/PlanGate';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';

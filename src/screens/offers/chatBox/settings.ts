@@ -1,7 +1,7 @@
 import type { OfferThread } from '@/api/records';
+import { carThread } from '@/api/records/offers';
 import { OFFER_SOCKET_URL } from '@/config';
 import { openTalk } from '@/kits/chat/negotiation';
-import { carThread } from '@/kits/chat/records';
 import type { ChatSettings, Talk } from '@/kits/chat/settings';
 
 export type CarTalk = Talk & Pick<OfferThread, 'carId'>;

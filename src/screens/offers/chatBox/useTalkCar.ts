@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { carListing } from '@/api/readers';
+import { carListing } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 import { ScreenNames, useLoadEvent } from '@/shell/analytics';
 

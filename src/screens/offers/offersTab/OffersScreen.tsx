@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { carListing } from '@/api/readers';
+import { carListing } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';

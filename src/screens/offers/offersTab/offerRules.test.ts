@@ -1,10 +1,10 @@
 import { isHighest, lastMessage } from './offerRules';
 
-const offer = { id: 'o1' };
+const offer = { id: 'o1', list: [] };
 const message = { type: 'message' as const, date: 1 };
 
 test.each([
-  ['no message', undefined, ''],
+  ['no message', [], ''],
   [
     'the newest first',
     [

@@ -4,7 +4,7 @@ import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 const LONGEST = 25;
 
 /** The newest message, as far as a row has room for it. */
-export function lastMessage({ list = [] }: SellerOffer) {
+export function lastMessage({ list }: SellerOffer) {
   const [newest] = list;
   if (newest?.url) return 'Attachment';
   const text = newest?.text ?? '';

@@ -1,6 +1,6 @@
 import { required } from '@/api/errors';
-import { checkoutRecord } from '@/api/orderReaders';
 import type { BillingDetails, BuyResume, CarListing, SelectedService, UserAccount } from '@/api/records';
+import { checkoutRecord } from '@/api/records/checkout';
 import { api } from '@/api/request';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

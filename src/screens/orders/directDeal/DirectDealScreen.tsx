@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import { required } from '@/api/errors';
-import { carListing } from '@/api/readers';
+import { carListing } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 import { Header } from '@/components/page/Header';
 import { ForUser } from '@/components/states/ForUser';

@@ -52,13 +52,13 @@ const situations: Record<string, Situation> = {
     buyer: 'pickup: propose',
   },
   'the seller proposes a day': {
-    order: { ...signed, pickupData: { sellerPickupSchedule: noon, buyerPickupSchedule: null } },
+    order: { ...signed, pickupData: { sellerPickupSchedule: noon } },
     status: 'SCHEDULED',
     seller: 'pickup: proposed',
     buyer: 'pickup: answer',
   },
   'the buyer proposes a day': {
-    order: { ...signed, pickupData: { buyerPickupSchedule: noon, sellerPickupSchedule: null } },
+    order: { ...signed, pickupData: { buyerPickupSchedule: noon } },
     status: 'SCHEDULED',
     seller: 'pickup: answer',
     buyer: 'pickup: proposed',

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { orderDetails, orderPaymentStatus } from '@/api/orderReaders';
 import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
+import { orderDetails, orderPaymentStatus } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { useOrderRecord } from '@/kits/orders/useOrderRecord';
 

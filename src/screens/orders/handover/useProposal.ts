@@ -36,9 +36,7 @@ export function useProposal(handover: StepProps & Pick<HandoverPanelProps, 'isSe
           scheduleDate: proposal.date,
           scheduleTime: proposal.time,
         });
-        const pickupData = isSeller
-          ? { sellerPickupSchedule: proposal, buyerPickupSchedule: null }
-          : { buyerPickupSchedule: proposal, sellerPickupSchedule: null };
+        const pickupData = { [isSeller ? 'sellerPickupSchedule' : 'buyerPickupSchedule']: proposal };
         const isDateConfirmed = proposal.date === other?.date && proposal.time === other.time;
         await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(carStatus) } });
       },

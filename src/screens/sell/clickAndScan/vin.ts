@@ -1,5 +1,5 @@
 import { required } from '@/api/errors';
-import { flag, label, newRecord, text, type Found } from '@/api/fields';
+import { flag, label, record, text, type Found } from '@/api/fields';
 import { findPoint } from '@/api/places';
 import type { UserAccount } from '@/api/records';
 import { publicApi, send } from '@/api/request';
@@ -22,9 +22,9 @@ export async function readPhoto(photo: string) {
   return Object.keys(answer).length > 0 ? (text(answer.Text) ?? '') : undefined;
 }
 
-const specification = newRecord({
+const specification = record({
   success: flag,
-  attributes: newRecord({ year: label, make: text, model: text, trim: text }),
+  attributes: record({ year: label, make: text, model: text, trim: text }),
 });
 export type Specification = Found<typeof specification>;
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { buckets } from '@/api/readers';
 import type { VehicleType } from '@/api/records';
+import { buckets } from '@/api/records/common';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
 import { errorToast } from '@/components/overlays/toasts';

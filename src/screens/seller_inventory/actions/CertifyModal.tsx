@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { requiredList } from '@/api/errors';
-import { listOf, newRecord, text } from '@/api/fields';
+import { listOf, record, text } from '@/api/fields';
 import { api } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
 import { FormDialog } from '@/components/overlays/FormDialog';
@@ -11,7 +11,7 @@ import { Loaded } from '@/components/states/Loaded';
 
 import type { ListedCar, ListingActions } from './useListingActions';
 
-const certifiers = listOf(newRecord({ email: text }, 'email'));
+const certifiers = listOf(record({ email: text }, 'email'));
 
 /** Chooses who inspects the car. */
 export function CertifyModal({ car, actions }: { car: ListedCar; actions: ListingActions }) {

@@ -3,8 +3,9 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { number } from '@/api/fields';
+import { required } from '@/api/errors';
 import type { ChosenDealer, DashboardCounts, UserAccount } from '@/api/records';
+import { dashboardCounts } from '@/api/records/account';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
@@ -31,16 +32,12 @@ export const MyVehicles = () => (
   </View>
 );
 
-/** Whatever is counted, here it's a number. */
-const readCounts = (reply: object): DashboardCounts =>
-  Object.fromEntries(Object.entries(reply).map(([name, count]) => [name, number(count)]));
-
 function useCounts({ userId, role }: UserAccount, dealer?: ChosenDealer) {
   const type = role === 'user' ? 'private' : 'dealer';
   const body = { userId: dealer?.userId ?? userId, type };
   return useQuery({
     queryKey: ['hub', 'counts', body],
-    queryFn: async () => readCounts(await api.post<object>('dashboard', body)),
+    queryFn: async () => required(dashboardCounts(await api.post('dashboard', body))),
   });
 }
 

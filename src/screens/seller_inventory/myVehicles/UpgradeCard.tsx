@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { carHit } from '@/api/readers';
 import type { CarSearchHit, UserAccount } from '@/api/records';
+import { carHit } from '@/api/records/car';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import { carHit, carListing } from '@/api/readers';
 import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
+import { carHit, carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';

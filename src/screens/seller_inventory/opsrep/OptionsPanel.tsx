@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { ContactLead } from '@/api/records';
+import { contactLeads } from '@/api/records/leads';
 import { api } from '@/api/request';
-import { contactLeads } from '@/api/requestReaders';
 import { UIButton } from '@/components/buttons/UIButton';
 import { errorToast } from '@/components/overlays/toasts';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';

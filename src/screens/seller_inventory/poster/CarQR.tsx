@@ -4,8 +4,8 @@ import { useRef, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { profile } from '@/api/readers';
 import type { SellerCar } from '@/api/records';
+import { profile } from '@/api/records/account';
 import { api } from '@/api/request';
 import { mediaUrl } from '@/api/uploads';
 import { DEFAULT_USER } from '@/assets';

@@ -1,30 +1,12 @@
 import dayjs from 'dayjs';
 
 import { required } from '@/api/errors';
-import { flag, label, listOf, oneOf, record, text } from '@/api/fields';
-import { schedule } from '@/api/orderReaders';
+import { listOf } from '@/api/fields';
 import type { ScheduledBooking } from '@/api/records';
+import { booking } from '@/api/records/offers';
 import { api } from '@/api/request';
 import { carTitle } from '@/utils/format';
 import { readSchedule } from '@/utils/schedule';
-
-const booking = record<ScheduledBooking>(
-  {
-    isDateConfirmed: flag,
-    buyerSchedule: schedule,
-    type: oneOf('car', 'service'),
-    carId: text,
-    year: label,
-    make: text,
-    model: text,
-    trim: text,
-    thumbnail: text,
-    serviceId: text,
-    name: text,
-    image: text,
-  },
-  'buyerSchedule',
-);
 
 /** Days are compared as they are written here. */
 export const dayKey = (day: Date | dayjs.Dayjs) => dayjs(day).format('YYYY-MM-DD');

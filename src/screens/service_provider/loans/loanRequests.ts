@@ -1,7 +1,7 @@
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { loanRequest } from '@/api/requestReaders';
 import type { LoanRequest, UserAccount } from '@/api/records';
+import { loanRequest } from '@/api/records/finance';
 import { api, type Query } from '@/api/request';
 
 /** Who works for a dealer sees the requests on that dealer's cars, a lender all of them, anybody else the own ones. */

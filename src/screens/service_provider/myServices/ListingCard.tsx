@@ -1,8 +1,8 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
-import { serviceListing } from '@/api/serviceReaders';
 import type { ServiceListing } from '@/api/records';
+import { serviceListing } from '@/api/records/services';
 import { api } from '@/api/request';
 import { mediaUrl } from '@/api/uploads';
 import { CardButton } from '@/components/buttons/CardButton';

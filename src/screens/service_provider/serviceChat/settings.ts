@@ -1,7 +1,7 @@
 import type { ServiceOfferThread } from '@/api/records';
+import { serviceThread } from '@/api/records/offers';
 import { SERVICE_OFFER_SOCKET_URL } from '@/config';
 import { openTalk } from '@/kits/chat/negotiation';
-import { serviceThread } from '@/kits/chat/records';
 import type { ChatSettings, Talk } from '@/kits/chat/settings';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

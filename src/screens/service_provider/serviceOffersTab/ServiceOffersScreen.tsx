@@ -3,7 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import type { ServiceSellerOffer, UserAccount } from '@/api/records';
+import type { SellerOffer, UserAccount } from '@/api/records';
+import { sellerOffer } from '@/api/records/offers';
 import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
@@ -13,7 +14,6 @@ import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { meetingState } from '@/kits/chat/lists/meeting';
 import { ThreadRow } from '@/kits/chat/lists/ThreadRow';
-import { sellerOffer } from '@/kits/chat/records';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -61,7 +61,7 @@ function Chats({ user, serviceId }: { user: UserAccount; serviceId: string }) {
   );
 }
 
-function ChatRow({ chat }: { chat: ServiceSellerOffer }) {
+function ChatRow({ chat }: { chat: SellerOffer }) {
   const { id, buyerSchedule } = chat;
   const meeting = meetingState(chat);
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { serviceOrderChange } from '@/api/orderReaders';
+import { serviceOrderChange } from '@/api/records/serviceOrders';
 import { api } from '@/api/request';
 import type { PickedTime } from '@/utils/pickedTime';
 import { readSchedule, writeSchedule } from '@/utils/schedule';

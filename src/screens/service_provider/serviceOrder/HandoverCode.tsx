@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
-import { serviceOrderChange } from '@/api/orderReaders';
+import { serviceOrderChange } from '@/api/records/serviceOrders';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { required } from '@/api/errors';
-import { serviceOrder } from '@/api/orderReaders';
 import type { ServiceOrderItem, ServiceOrderRecord, UserAccount } from '@/api/records';
+import { serviceOrder } from '@/api/records/serviceOrders';
 import { api } from '@/api/request';
 import { uploadsOnce } from '@/api/uploads';
 import { documentKey } from '@/kits/orders/documents/documentKey';

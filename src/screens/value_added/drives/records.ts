@@ -1,11 +1,8 @@
-import { figure, moment, newRecord, number, record, text, type Found } from '@/api/fields';
-import { carListing } from '@/api/readers';
-import type { Contact } from '@/api/records';
-import type { GeoPoint } from '@/platform/position';
+import { figure, moment, record, text, type Found } from '@/api/fields';
+import { carListing } from '@/api/records/car';
+import { contact, position } from '@/api/records/common';
 
-const contact = record<Contact>({ firstName: text, lastName: text, number: text });
-
-export const testDrive = newRecord({
+export const testDrive = record({
   /** An e-mail. */
   sellerId: text,
   scheduled: moment,
@@ -15,7 +12,7 @@ export const testDrive = newRecord({
   area: text,
   houseNo: text,
   /** The buyer's home. */
-  location: record<GeoPoint>({ latitude: number, longitude: number }, 'latitude', 'longitude'),
+  location: position,
   buyer: contact,
   seller: contact,
   car: carListing,
@@ -23,12 +20,12 @@ export const testDrive = newRecord({
 export type TestDriveBooking = Found<typeof testDrive>;
 
 /** A test drive as the lists have it. One whose car is gone is left out. */
-export const testDriveRow = newRecord(
+export const testDriveRow = record(
   {
     _id: text,
     /** Stands in for an absent `_id`. */
     id: text,
-    _source: newRecord({ buyerId: text, scheduled: moment }),
+    _source: record({ buyerId: text, scheduled: moment }),
     car: carListing,
   },
   '_source',

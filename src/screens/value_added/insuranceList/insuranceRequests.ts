@@ -1,7 +1,7 @@
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import { insuranceRequest } from '@/api/requestReaders';
 import type { Email } from '@/api/records';
+import { insuranceRequest } from '@/api/records/finance';
 import { api } from '@/api/request';
 
 export const insuranceRequests = async (email: Email) =>

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { referralTiers } from '@/api/accountReaders';
 import { required, requiredList } from '@/api/errors';
 import { text } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
+import { referralTiers } from '@/api/records/plans';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { mergeUser } from '@/store/session';

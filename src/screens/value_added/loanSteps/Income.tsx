@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { creditDecision } from '@/api/accountReaders';
 import { errorText, required } from '@/api/errors';
 import type { Email } from '@/api/records';
+import { creditDecision } from '@/api/records/account';
 import { api } from '@/api/request';
 import { FieldError } from '@/components/fields/Field';
 import { LabelledField } from '@/components/fields/LabelledField';

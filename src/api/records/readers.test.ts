@@ -1,10 +1,13 @@
-import { userAccount } from './accountReaders';
-import { bidStatus, slotInvoice } from './auctionReaders';
-import { listOf, type Reader } from './fields';
-import { orderSummary, serviceOrderChange } from './orderReaders';
-import { carHit, point, savedEntry } from './readers';
-import { loanRequest } from './requestReaders';
-import { serviceHit, serviceListing } from './serviceReaders';
+import { listOf, type Reader } from '../fields';
+import { userAccount } from './account';
+import { bidStatus, slotInvoice } from './bidding';
+import { carHit, sellerCar } from './car';
+import { point } from './common';
+import { loanRequest } from './finance';
+import { orderSummary } from './purchase';
+import { savedEntry } from './saved';
+import { serviceOrderChange } from './serviceOrders';
+import { serviceHit, serviceListing } from './services';
 
 /** The odd fields of a hit, and what is left of them. */
 const odd: [object, object][] = [
@@ -32,9 +35,10 @@ test.each<[string, Reader<unknown>, object, object]>([
   ['bids until', bidStatus, { bidsLeft: 'some', timer: noon }, { timer: ms }],
   ['an order', orderSummary, { orderId: 9, date: `${ms}` }, { orderId: '9', date: `${ms}` }],
   ['a code', serviceOrderChange, { otp: '0471', amount: '900' }, { otp: '0471', amount: 900 }],
+  ['a seller’s car', sellerCar, { bidsCounts: '0' }, { bidsCounts: 0 }],
   ['a loan', loanRequest, { date: `${ms}`, eligible: null }, { date: ms }],
 ])('%s in other types is read as what it means', (_, read, fields, meant) => {
-  const ids = { email: 'a@example.com', id: 'i', carId: 'c', orderId: 'o', date: 1 };
+  const ids = { email: 'a@example.com', role: 'dealer', id: 'i', carId: 'c', orderId: 'o', date: 1 };
   expect(read({ ...ids, ...fields })).toEqual({ ...ids, ...meant });
 });
 

@@ -1,0 +1,55 @@
+import { asIs, figure, flag, label, number, record, text, type Found } from '../fields';
+import { contactFields, schedule } from './common';
+import { serviceListing } from './services';
+
+const fields = {
+  /** Names the order together with `date`. */
+  orderId: text,
+  date: label,
+  status: text,
+  amount: number,
+  serviceId: text,
+  /** When the service takes place, 1 to 4, counted along the sale. */
+  serviceTime: number,
+  /** `userId` of the car's seller. */
+  owner: text,
+  /** The car's buyer. */
+  user_email: text,
+  firstName: text,
+  lastName: text,
+  phone: text,
+  /** The provider's e-mail. */
+  serviceOwnerId: text,
+  userSchedule: schedule,
+  ownerSchedule: schedule,
+  isDateConfirmed: flag,
+  // Only whether they are there counts.
+  processingAccount: asIs,
+  /** There once the pictures have been taken. */
+  carImages: asIs,
+  /** Reaches the customer only. */
+  otp: label,
+  reportDocUrl: text,
+};
+
+/** One service that was bought with a car. */
+const item = record(fields, 'orderId', 'date');
+export interface ServiceOrderItem extends Found<typeof item> {}
+
+/** What a step has changed. */
+export const serviceOrderChange = record(fields);
+
+const person = record({ ...contactFields, email: text });
+
+export const serviceOrder = record(
+  {
+    orderItem: item,
+    serviceItem: serviceListing,
+    sellerData: person,
+    serviceOwnerData: person,
+    /** How far the sale of the car has come. */
+    carOrder: record({ carId: text, odometer: figure, status: text }),
+  },
+  'orderItem',
+);
+export interface ServiceOrderRecord extends Found<typeof serviceOrder> {}
