@@ -91,6 +91,15 @@ async function checkSignIn(error: unknown, { method, path }: typeof readUser, to
   }
 }
 
+/** Names what an answer may hold. What that is nobody knows before a reader has looked at it. */
+type Unread<Reply> = unknown extends Reply
+  ? unknown
+  : Reply extends readonly unknown[]
+    ? unknown
+    : Reply extends object | null | undefined
+      ? { [Name in keyof Reply]: Unread<Reply[Name]> }
+      : unknown;
+
 async function call<Reply>(
   method: string,
   path: string,
@@ -105,7 +114,7 @@ async function call<Reply>(
     ...(text && { 'Content-Type': 'application/json' }),
   });
   try {
-    return await send<Reply>(BASE_URL, { method, path, query, headers: headers(), body: text });
+    return await send<Unread<Reply>>(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
     const used = await token?.catch(() => null);
     if (used) checkSignIn(error, { method, path }, used).catch(console.warn);

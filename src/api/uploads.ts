@@ -4,6 +4,7 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { isValidURL } from '@/utils/webAddress';
 
 import { ApiError, required } from './errors';
+import { text } from './fields';
 import { api } from './request';
 import { endAfterSilence } from './silence';
 
@@ -41,10 +42,10 @@ async function store({ key, type, uri }: Upload) {
   const place = { Key: key, ContentType: type };
   const { uploadURL, Key } = await api.post<{ uploadURL?: string; Key?: string }>('media/presigned', place);
   try {
-    const status = await put(required(uploadURL), type, body);
+    const status = await put(required(text(uploadURL)), type, body);
     const taken = status >= 200 && status < 300;
     if (!taken) console.warn(`PUT to the media store: ${status}`);
-    return taken ? Key || key : undefined;
+    return taken ? text(Key) || key : undefined;
   } catch {
     console.warn('PUT to the media store: no answer');
     return undefined;

@@ -1,4 +1,4 @@
-import type { CarListing } from '@/api/records';
+import { pictures } from '@/api/records/common';
 import { publicApi } from '@/api/request';
 import { mediaUrl } from '@/api/uploads';
 import { sendToWhatsapp } from '@/platform/whatsapp';
@@ -29,6 +29,6 @@ export const shareCarOnWhatsapp = (car: SharedCar) =>
   shareOnWhatsapp({ link: carShareLink(car), pictures: () => fetchPhotos(car.id) });
 
 async function fetchPhotos(id: string) {
-  const { Item } = await publicApi.get<{ Item: CarListing }>('car', { id, fields: 'photos' });
-  return (Item.photos ?? []).map(({ url }) => mediaUrl(url));
+  const { Item } = await publicApi.get<{ Item: { photos?: unknown } }>('car', { id, fields: 'photos' });
+  return (pictures(Item.photos) ?? []).map(({ url }) => mediaUrl(url));
 }

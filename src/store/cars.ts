@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import { ApiError, required, requiredList } from '@/api/errors';
+import { listOf } from '@/api/fields';
 import type { CarListing, OrderSocketMessage, SavedMark } from '@/api/records';
 import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
@@ -195,8 +196,8 @@ const changeTexts: Record<number, string> = {
 
 newest(updateCarByIdRequest, {
   run: async ({ id, data, cb, message }, { dispatch, wait }) => {
-    const { Item } = await wait(api.patch<{ Item?: CarListing }>('car', data, { id }));
-    dispatch(updateCarByIdResponse(Item));
+    const { Item } = await wait(api.patch<{ Item?: unknown }>('car', data, { id }));
+    dispatch(updateCarByIdResponse(carListing(Item)));
     successToast(message || (changeTexts[data.operation ?? 0] ?? 'Car Updated'));
     cb?.();
   },
@@ -209,6 +210,6 @@ newest(updateCarByIdRequest, {
 
 newest(getCarsRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getCarsResponse(requiredList(await wait(publicApi.get<CarListing[]>('cars')))));
+    dispatch(getCarsResponse(requiredList(listOf(carListing)(await wait(publicApi.get('cars'))))));
   },
 });

@@ -1,6 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import type { CarListing, UserAccount } from '@/api/records';
+import { record } from '@/api/fields';
+import type { UserAccount } from '@/api/records';
+import { listing } from '@/api/records/car';
 import { publicApi, queryText, type Query } from '@/api/request';
 
 import { action } from './action';
@@ -188,12 +190,12 @@ export const purchases = createReducer(initialState, (builder) =>
     ),
 );
 
-type PaidCar = Pick<CarListing, 'badges' | 'certifier'>;
+const paidCar = record({ badges: listing.badges, certifier: listing.certifier });
 
 /** Whether the car has the plan by now, and the certifier who may have come with it. */
 export async function readPaidPlan({ type, carId }: Purchase) {
-  const reply = await publicApi.get<{ Item?: PaidCar }>('car', { id: carId, fields: 'badges,certifier' });
-  const { badges = [], certifier } = reply.Item ?? {};
+  const reply = await publicApi.get<{ Item?: unknown }>('car', { id: carId, fields: 'badges,certifier' });
+  const { badges = [], certifier } = paidCar(reply.Item) ?? {};
   if (type === 'certified') return { isPaid: Boolean(certifier), certifier };
   return { isPaid: badges.includes(type) };
 }

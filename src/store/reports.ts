@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { errorText, requiredList } from '@/api/errors';
+import { asIs, listOf } from '@/api/fields';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 
@@ -198,12 +199,14 @@ const fetches = [
   [getUserPreSoldReport, 'reports/presoldreport', 'PreSoldReport'],
 ] as const;
 
+const readEntries = (list: unknown) => requiredList(listOf(asIs<Entry>)(list));
+
 const store = async (
   { response }: Fetching,
-  entries: Promise<Entry[]>,
+  entries: Promise<unknown>,
   { dispatch, wait }: TaskTools,
   shown: (entry: Entry) => boolean = () => true,
-) => dispatch(response(requiredList(await wait(entries)).filter(shown)));
+) => dispatch(response(readEntries(await wait(entries)).filter(shown)));
 
 const failWith =
   ({ failed }: Fetching, name: string) =>
@@ -233,7 +236,7 @@ for (const [family, path] of [
     run: async ({ vin }, tools) => {
       await store(
         family,
-        api.get<{ Item: Entry[] }>(path, { vin }).then(({ Item }) => Item),
+        api.get<{ Item: unknown }>(path, { vin }).then(({ Item }) => Item),
         tools,
       );
       successToast('Search Response populated successfully');
@@ -247,7 +250,7 @@ for (const [family, path] of [
 
 newest(addLoanDetails.request, {
   run: async ({ data }, { dispatch, wait }) => {
-    dispatch(addLoanDetails.response(requiredList(await wait(api.post<Entry[]>('loanapplication', data)))));
+    dispatch(addLoanDetails.response(readEntries(await wait(api.post('loanapplication', data)))));
     successToast('Loan Details Added Successfully');
   },
   failed: () => errorToast("Couldn't get loan details response"),

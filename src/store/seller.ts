@@ -141,8 +141,8 @@ newest(getSellerCarsRequest, {
 
 newest(addSellerCarRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    const { Item } = await wait(api.post<Answer<CarListing>>('car/vin', id));
-    dispatch(addSellerCarResponse({ Item: required(Item) }));
+    const { Item } = await wait(api.post<Answer<unknown>>('car/vin', id));
+    dispatch(addSellerCarResponse({ Item: required(carListing(Item)) }));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(addSellerCarFailed());
@@ -152,8 +152,8 @@ newest(addSellerCarRequest, {
 
 newest(addSellerCarsRequest, {
   run: async ({ data }, { dispatch, wait }) => {
-    const { Item } = await wait(api.post<Answer<CarListing[]>>('cars/vin', data));
-    dispatch(addSellerCarsResponse({ Item: requiredList(Item) }));
+    const { Item } = await wait(api.post<Answer<unknown>>('cars/vin', data));
+    dispatch(addSellerCarsResponse({ Item: requiredList(listOf(carListing)(Item)) }));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(addSellerCarsFailed());
@@ -163,8 +163,8 @@ newest(addSellerCarsRequest, {
 
 newest(searchSellerCarsRequest, {
   run: async ({ vin }, { dispatch, wait }) => {
-    const { Item } = await wait(publicApi.get<Answer<CarListing[]>>('cars/search', { vin }));
-    dispatch(searchSellerCarsResponse(requiredList(Item)));
+    const { Item } = await wait(publicApi.get<Answer<unknown>>('cars/search', { vin }));
+    dispatch(searchSellerCarsResponse(requiredList(listOf(carListing)(Item))));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(searchSellerCarsFailed());

@@ -74,7 +74,7 @@ newest(getServiceByIdRequest, {
     );
     const Item = required(serviceListing({ ...reply.Item, offer: reply.offer }));
     if (Item.id !== id) throw new ApiError('The answer is about another service');
-    dispatch(getServiceByIdResponse({ ...reply, Item }));
+    dispatch(getServiceByIdResponse({ Item, offer: Item.offer }));
     cb?.();
   },
   failed: ({ cb }, { dispatch }, error) => {
@@ -85,8 +85,8 @@ newest(getServiceByIdRequest, {
 
 newest(updateServiceByIdRequest, {
   run: async ({ id, data, cb }, { dispatch, wait }) => {
-    const { Item } = await wait(api.patch<{ Item?: ServiceListing }>('vendor', data, { id }));
-    dispatch(updateServiceByIdResponse(Item));
+    const { Item } = await wait(api.patch<{ Item?: unknown }>('vendor', data, { id }));
+    dispatch(updateServiceByIdResponse(serviceListing(Item)));
     successToast('Service Updated');
     cb?.();
   },

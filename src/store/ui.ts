@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
 import type { BuyResume, OrderSocketMessage } from '@/api/records';
+import { checkoutRecord } from '@/api/records/checkout';
 import { api } from '@/api/request';
 
 import { action } from './action';
@@ -72,8 +73,8 @@ export const ui = createReducer(initialState, (builder) =>
 
 newest(getResumeBuyRequest, {
   run: async (_, { dispatch, wait }) => {
-    const { Item } = await wait(api.get<{ Item?: BuyResume }>('buy/resume', { method: 'latest' }));
-    dispatch(getResumeBuyResponse(Item ?? null));
+    const { Item } = await wait(api.get<{ Item?: unknown }>('buy/resume', { method: 'latest' }));
+    dispatch(getResumeBuyResponse(checkoutRecord(Item) ?? null));
   },
   failed: (_, { dispatch }) => dispatch(getResumeBuyResponse(null)),
 });

@@ -3,6 +3,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { addAuthToken } from '@/api/authToken';
 import { errorText, required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { isRefusal, sendAgain, sendOnce } from '@/api/lostAnswer';
 import { queryClient } from '@/api/queryClient';
 import type { Role, UserAccount } from '@/api/records';
@@ -213,7 +214,7 @@ newest(loginRequest, {
   run: async ({ data, cb }, tools) => {
     const { dispatch, wait } = tools;
     const { token } = await wait(publicApi.post<{ token?: string }>('auth/login', data));
-    await wait(addAuthToken(required(token)));
+    await wait(addAuthToken(required(text(token))));
     dispatch(loginResponse());
     cb?.();
     if (await readNewUser(tools)) successToast('Logged In Successfully');
@@ -237,7 +238,7 @@ newest(signupRequest, {
         () => askToken(email, password, deviceTokens),
       ),
     );
-    await wait(addAuthToken(required(token)));
+    await wait(addAuthToken(required(text(token))));
     dispatch(signupResponse(data));
     const reading = readNewUser(tools);
     cb?.();

@@ -1,4 +1,4 @@
-import { asIs, flag, listOf, moment, number, record, text, type Found } from '../fields';
+import { asIs, flag, listOf, moment, number, orElse, record, text, type Found } from '../fields';
 import { carAttributes, carPrice } from './car';
 import { titleFields } from './common';
 
@@ -25,12 +25,16 @@ const selectedService = record(
 );
 export interface SelectedService extends Found<typeof selectedService> {}
 
-export interface Agreement {
-  id: string;
-  name: string;
-  /** HTML. */
-  content: string;
-}
+export const agreement = record(
+  {
+    id: orElse(text, ''),
+    name: orElse(text, ''),
+    /** HTML. */
+    content: text,
+  },
+  'content',
+);
+export interface Agreement extends Found<typeof agreement> {}
 
 /** It goes back to the server as it came. */
 export interface SignedAgreement {

@@ -1,4 +1,5 @@
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { flag, label } from '@/api/fields';
 import type { ChatMessage, Figure, Schedule, ScheduleReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
@@ -61,7 +62,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
     });
   }
 
-  const change = <Reply = void>(body: object) => api.patch<Reply>(path, body, { id });
+  const change = (body: object) => api.patch<{ timestamp?: Figure }>(path, body, { id });
 
   const send = (text: string, picture: PickedFile | undefined, onTaken: () => void) =>
     say(
@@ -76,13 +77,15 @@ export function useChat({ thread, talk, user }: ChatOptions) {
     );
 
   const proposePrice = (amount: string) =>
-    say({ type: 'propose', text: amount }, () => change({ amount, type: 'propose' }));
+    say({ type: 'propose', text: amount }, async () => {
+      await change({ amount, type: 'propose' });
+    });
 
   const answerPrice = (subType: Answer['answer'], amount: string) =>
     say({ type: 'propose', text: amount, subType }, async () => {
       // The server compares the amount: nobody shall agree to a price that has been replaced meanwhile.
-      const { timestamp } = await change<{ timestamp?: Figure }>({ type: subType, amount });
-      return { timestamp };
+      const { timestamp } = await change({ type: subType, amount });
+      return { timestamp: label(timestamp) };
     });
 
   function arrange(methodType: keyof typeof scheduleTexts, { date, time }: Schedule) {
@@ -97,7 +100,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
         message: { type: 'schedule', date: now, id: now, url: '', userType, ...schedule },
         methodType,
       });
-      return { isDateConfirmed };
+      return { isDateConfirmed: flag(isDateConfirmed) };
     });
   }
 

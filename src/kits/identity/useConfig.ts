@@ -1,17 +1,17 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { required } from '@/api/errors';
+import { record, text, type Found } from '@/api/fields';
 import { publicApi } from '@/api/request';
 
-export interface CommonConfig {
-  aadharRequied?: string;
-  rcRequied?: string;
-}
+const commonConfig = record({ aadharRequied: text, rcRequied: text });
+export interface CommonConfig extends Found<typeof commonConfig> {}
 
 /** What the server demands of users; nothing until it has said so. */
 export function useConfig() {
   const { data } = useQuery({
     queryKey: ['commonConfig'],
-    queryFn: () => publicApi.get<CommonConfig>('common/config'),
+    queryFn: async () => required(commonConfig(await publicApi.get('common/config'))),
   });
   return data;
 }

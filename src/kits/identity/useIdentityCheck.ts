@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { errorText, required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
@@ -44,7 +45,7 @@ export function useIdentityCheck(onMatch: () => void) {
   const askForCode = async () => {
     const body = { aadhaar_number: check.aadhaarNumber };
     const { decentroTxnId } = await api.post<{ decentroTxnId?: string }>('payments/aadhaar/otp', body);
-    return required(decentroTxnId);
+    return required(text(decentroTxnId));
   };
 
   return {

@@ -1,6 +1,7 @@
 import { requiredText } from '@/api/errors';
 import { sendAgain, sendOnce } from '@/api/lostAnswer';
 import type { BuyResume, Figure } from '@/api/records';
+import { checkoutRecord } from '@/api/records/checkout';
 import { api } from '@/api/request';
 import { store } from '@/store';
 import { getResumeBuyRequest } from '@/store/ui';
@@ -23,8 +24,9 @@ const begin = (fields: Partial<BuyResume>) =>
     ['buy/resume', fields.carId],
     async () => requiredText(await api.post('buy/resume', fields)),
     async () => {
-      const { Item } = await api.get<{ Item?: BuyResume }>('buy/resume', { method: 'latest' });
-      return Item?.carId === fields.carId ? Item?.id : undefined;
+      const { Item } = await api.get<{ Item?: unknown }>('buy/resume', { method: 'latest' });
+      const latest = checkoutRecord(Item);
+      return latest?.carId === fields.carId ? latest?.id : undefined;
     },
   );
 

@@ -1,4 +1,5 @@
 import { required } from '@/api/errors';
+import { flag, record, text, type Found } from '@/api/fields';
 import { api, type Query } from '@/api/request';
 import { successToast } from '@/components/overlays/toasts';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
@@ -7,15 +8,8 @@ import { readKeptPayments } from '@/store/keptPayments';
 import { isOnItsWay, paymentsRestored, paymentStarted, purchases, type Purchase } from '@/store/purchases';
 
 /** What the gateway is opened with: a request for its SDK, or the address of its page. */
-interface PaymentRequest {
-  base64Encoded?: string;
-  checksum?: string;
-  url?: string;
-}
-
-interface PaymentKeyResponse extends PaymentRequest {
-  success?: boolean;
-}
+const paymentRequest = record({ success: flag, base64Encoded: text, checksum: text, url: text });
+interface PaymentRequest extends Found<typeof paymentRequest> {}
 
 /** Money for the same thing is on its way already, be it from another tab, and the user is told so. */
 export async function isBeingPaid(purchase: Purchase) {
@@ -29,8 +23,8 @@ export async function isBeingPaid(purchase: Purchase) {
 }
 
 async function askRequest(query: Query): Promise<PaymentRequest | undefined> {
-  const { success, ...request } = await api.get<PaymentKeyResponse>('payments/key', query);
-  return success ? request : undefined;
+  const request = paymentRequest(await api.get('payments/key', query));
+  return request?.success ? request : undefined;
 }
 
 async function openSdk(purchase: Purchase, { base64Encoded, checksum }: PaymentRequest) {

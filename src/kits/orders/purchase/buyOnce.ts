@@ -1,7 +1,7 @@
 import { required, requiredList } from '@/api/errors';
-import { moment } from '@/api/fields';
+import { label, listOf, moment, text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
-import type { OrderSummary } from '@/api/records';
+import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 
 interface NewOrderName {
@@ -11,7 +11,7 @@ interface NewOrderName {
 
 /** The user's last order of this car; with a time, only one that was placed since. */
 export async function orderOf(carId: string, since = 0): Promise<NewOrderName | undefined> {
-  const orders = requiredList(await api.get<OrderSummary[]>('buy/user', { date: Date.now() }));
+  const orders = requiredList(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
   const order = orders.find((row) => row.carId === carId && (moment(row.date) ?? 0) >= since);
   return order && { orderId: order.orderId, orderDate: order.date };
 }
@@ -23,7 +23,7 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
     [path, purchase.carId],
     async (): Promise<NewOrderName> => {
       const { orderId, orderDate } = await api.post<Partial<NewOrderName>>(path, purchase);
-      return { orderId: required(orderId), orderDate: required(orderDate) };
+      return { orderId: required(text(orderId)), orderDate: required(label(orderDate)) };
     },
     (since) => orderOf(purchase.carId, since),
     { outlivesApp: true },

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { publicApi } from '@/api/request';
 import { FORGOT_PASSWORD_IMAGE } from '@/assets';
 import { Field } from '@/components/fields/Field';
@@ -34,7 +35,7 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
     async () => {
       const address = email.value;
       const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email: address });
-      const otp_id = required(Item);
+      const otp_id = required(text(Item));
       if (!awaited.current || !isFocused()) return;
       onClose();
       navigate('ResetPass', { otp_id, email: address });

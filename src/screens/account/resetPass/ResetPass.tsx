@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { errorText, required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -46,7 +47,7 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
   const resend = useAction(
     async () => {
       const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email });
-      setOtpId(required(Item));
+      setOtpId(required(text(Item)));
       successToast('Successfully sent code');
     },
     () => errorToast("Couldn't send code"),

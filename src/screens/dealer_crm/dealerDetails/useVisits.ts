@@ -40,7 +40,10 @@ export function useVisits(email: string) {
     const before = query.data ? countOf(note, query.data.notes) : Infinity;
     const { now, Message = 'Visit saved' } = await sendOnce<{ Message?: string; now?: Visits }>(
       ['visit', email, visited, note, images],
-      () => api.patch('sales', { images, visited, note, dealer: email, id: email }),
+      async () => {
+        const visit = { images, visited, note, dealer: email, id: email };
+        return { Message: text((await api.patch<{ Message?: string }>('sales', visit)).Message) };
+      },
       async () => {
         const now = await read();
         return countOf(note, now.notes) > before ? { now } : undefined;

@@ -8,7 +8,7 @@ import { changeFilter } from '@/store/askForCars';
 import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@/store/carFilter';
 
 /** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
-type MarketAnswer = Partial<Record<string, { buckets?: Bucket[]; value?: number | null }>>;
+type MarketAnswer = Partial<Record<string, { buckets?: unknown; value?: unknown }>>;
 
 const bucket = record({ key: text, doc_count: number }, 'key', 'doc_count');
 
@@ -44,7 +44,7 @@ const isSame = (one: Pair, other: Pair) => one[0] === other[0] && one[1] === oth
 /** The market's values; those known already keep what was chosen, and so does a chosen one that has sold out. */
 function withBuckets<Entry extends { item: Bucket }>(
   known: Entry[],
-  answer: { buckets?: Bucket[] } | undefined,
+  answer: { buckets?: unknown } | undefined,
   fresh: (item: Bucket) => Entry,
   isChosen: (entry: Entry) => boolean,
 ) {

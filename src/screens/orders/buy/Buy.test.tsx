@@ -1,5 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { listOf } from '@/api/fields';
+import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -33,8 +35,8 @@ async function changePrice(buy_now_price: string) {
   await respond('PATCH', `car?id=${CAR}`, { token: await tokenOf('seller'), body });
 }
 
-const orders = () =>
-  api.get<{ carId: string }[]>('buy/user').then((rows) => rows.filter(({ carId }) => carId === CAR));
+const orders = async () =>
+  listOf(orderSummary)(await api.get('buy/user'))?.filter(({ carId }) => carId === CAR);
 
 test('a purchase whose answer got lost counts as made, and is made once', async () => {
   await openPayment();

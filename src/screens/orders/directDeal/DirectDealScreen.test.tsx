@@ -1,6 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { listOf } from '@/api/fields';
+import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
@@ -53,8 +55,8 @@ test('two presses sign, save and buy the car of the page, once', async () => {
     'POST buy/resume',
     'POST buy/car/dealer',
   ]);
-  const orders = await api.get<{ carId: string }[]>('buy/user');
-  expect(orders.filter(({ carId }) => carId === CAR)).toHaveLength(1);
+  const orders = listOf(orderSummary)(await api.get('buy/user'));
+  expect(orders?.filter(({ carId }) => carId === CAR)).toHaveLength(1);
 });
 
 test('whoever leaves while the signature is on its way buys nothing', async () => {

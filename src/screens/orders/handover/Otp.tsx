@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { label, text } from '@/api/fields';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { DigitsField } from '@/components/fields/DigitsField';
@@ -48,8 +49,8 @@ function CodeGenerateForSeller(props: HandoverPanelProps) {
         const path = 'buy/schedule/pickup/otp';
         const { otp, status } = await api.get<{ otp?: string | number; status?: string }>(path, { id, date });
         await merge({
-          order: { pickupData: { ...order.pickupData, otp } },
-          car: { status: required(status) },
+          order: { pickupData: { ...order.pickupData, otp: label(otp) } },
+          car: { status: required(text(status)) },
         });
       },
       done: 'OTP Generated',
@@ -84,7 +85,7 @@ function usePickupStep(props: HandoverPanelProps) {
   const send = async (path: 'otp' | 'sign', fields: object) => {
     const body = { id: name.orderId, date: name.date, ...fields };
     const { status } = await api.post<{ status?: string }>(`buy/schedule/pickup/${path}`, body);
-    await props.merge({ car: { status: required(status) } });
+    await props.merge({ car: { status: required(text(status)) } });
   };
   return { ...step, send };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { text } from '@/api/fields';
 import type { PickupSchedule } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/components/overlays/toasts';
@@ -38,7 +39,7 @@ export function useProposal(handover: StepProps & Pick<HandoverPanelProps, 'isSe
         });
         const pickupData = { [isSeller ? 'sellerPickupSchedule' : 'buyerPickupSchedule']: proposal };
         const isDateConfirmed = proposal.date === other?.date && proposal.time === other.time;
-        await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(carStatus) } });
+        await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(text(carStatus)) } });
       },
       done: 'Successfully Generated Schedule',
       failed: SOMETHING_WENT_WRONG,

@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
-import type { Agreement, SignedAgreement, UserAccount } from '@/api/records';
+import type { SignedAgreement, UserAccount } from '@/api/records';
+import { agreement } from '@/api/records/checkout';
 import { publicApi } from '@/api/request';
 import { END_SPACE } from '@/components/page/floating';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -22,11 +23,12 @@ import { signAgreement } from './signAgreement';
 async function getTerms() {
   // Without the reader of such texts there would be nothing to see, and yet something to sign.
   const [{ Item }] = await Promise.all([
-    publicApi.get<{ Item?: Agreement }>('agreement/doc', { id: BUY_TERMS_ID }),
+    publicApi.get<{ Item?: unknown }>('agreement/doc', { id: BUY_TERMS_ID }),
     import('@/utils/html'),
   ]);
-  required(Item?.content || undefined);
-  return required(Item);
+  const terms = required(agreement(Item));
+  required(terms.content || undefined);
+  return terms;
 }
 
 interface TermsProps {

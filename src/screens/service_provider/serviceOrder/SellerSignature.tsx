@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FieldError } from '@/components/fields/Field';
@@ -35,7 +36,7 @@ export function SellerSignature(props: StepProps) {
           carId: props.record.carOrder?.carId,
           sellerNotes: notes.value,
         });
-        await change({ status: required(status) });
+        await change({ status: required(text(status)) });
       },
       done: 'Sign Added Successfully',
       failed: "Couldn't add sign",

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { errorText, required } from '@/api/errors';
+import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { ServiceListing } from '@/api/records';
 import { api } from '@/api/request';
@@ -32,7 +33,7 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
       setError('');
       const holder = (phoneNumber || phone.value).replace(/^0/, '');
       const reply = await api.get<{ otpId?: string }>('service/claim', { phone: holder, serviceId: id });
-      setOtpId(required(reply.otpId));
+      setOtpId(required(text(reply.otpId)));
       successToast('OTP Sent Successfully');
     },
     () => setError('Could not send OTP'),

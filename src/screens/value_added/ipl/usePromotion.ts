@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required, requiredList } from '@/api/errors';
-import { text } from '@/api/fields';
+import { asIs, listOf, text } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { referralTiers } from '@/api/records/plans';
 import { api } from '@/api/request';
@@ -26,7 +26,8 @@ export function usePromotion(user: UserAccount | null) {
   const cars = useQuery({
     queryKey: ['promoted cars', code],
     enabled: code !== '',
-    queryFn: async () => (await api.get<{ cars?: unknown[] }>('cars/iplPromo', { code })).cars ?? [],
+    queryFn: async () =>
+      listOf(asIs)((await api.get<{ cars?: unknown }>('cars/iplPromo', { code })).cars) ?? [],
   });
   const tiers = useQuery({
     queryKey: ['referral tiers', user?.userId],
