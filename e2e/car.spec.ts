@@ -52,3 +52,11 @@ test('a bid shows at once on the page of everybody else', async ({ page, browser
   await button(other, 'Place').click();
   await expect(button(page, 'Placed Bid')).toBeVisible();
 });
+
+test('a device whose clock is an hour ahead bids until the end', async ({ page, site }) => {
+  await page.clock.install({ time: Date.now() + 3_600_000 });
+  await openMenu(page, 'guest9000000002');
+  // It takes bids for another forty minutes.
+  await page.goto(`/?link=${encodeURIComponent(`${site.server}/products/buy/${carId(12)}`)}`);
+  await expect(button(page, 'Place a Bid')).toBeVisible();
+});

@@ -81,7 +81,7 @@ const others = [controls, mediaStore, outsideServices, payPage, serviceForms, se
 
 export function createApp(world: World): Hono {
   const app = new Hono();
-  app.use(cors());
+  app.use(cors({ exposeHeaders: ['Date'] }));
   limitBodies(app);
   watchRequests(app, world);
   for (const part of [...families, ...others]) part(app, world);

@@ -1,4 +1,5 @@
 import { getText, removeText, setText } from '@/platform/keyValueStore';
+import { serverTime } from '@/utils/clock';
 
 import { ApiError } from './errors';
 
@@ -20,12 +21,12 @@ export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise
 }
 
 interface Attempt {
-  /** When it was first tried, by this device's clock. */
+  /** When it was first tried. */
   since: number;
   look: (since: number) => Promise<unknown>;
 }
 
-/** By how much the device's clock may be ahead of the server's. */
+/** By how much the device's clock may be ahead of a server that doesn't tell its time. */
 const CLOCKS_APART = 10 * 60_000;
 
 const HOUR = 60 * 60_000;
@@ -82,11 +83,11 @@ export async function sendOnce<Answer>(
   const kept = !earlier && outlivesApp ? await keptSince(name) : undefined;
   if (kept) earlier = { since: kept, look };
   // Whoever says the same thing much later means it anew, as a note about one more call.
-  if (earlier && Date.now() - earlier.since >= (outlivesApp ? 24 * HOUR : HOUR)) earlier = undefined;
+  if (earlier && serverTime() - earlier.since >= (outlivesApp ? 24 * HOUR : HOUR)) earlier = undefined;
   const before = earlier && (await find(earlier));
   if (before !== undefined) return before;
 
-  const attempt: Attempt = earlier ?? { since: Date.now(), look };
+  const attempt: Attempt = earlier ?? { since: serverTime(), look };
   // The app may be gone before there is an answer.
   if (outlivesApp) await keep(name, attempt.since);
   try {

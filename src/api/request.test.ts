@@ -1,3 +1,5 @@
+import { serverTime } from '@/utils/clock';
+
 import { ApiError } from './errors';
 import { publicApi } from './request';
 
@@ -25,4 +27,27 @@ test.each(bodies)('an answer %s is the same under every content type', async (bo
     if (meaning === ApiError) await expect(answer).rejects.toThrow(ApiError);
     else await expect(answer).resolves.toEqual(meaning);
   }
+});
+
+test('the server’s clock counts, whatever the device’s says', async () => {
+  const at = (hour: number) => Date.UTC(2026, 0, 1, hour);
+  let device = at(12);
+  jest.spyOn(Date, 'now').mockImplementation(() => device);
+  const hourAfterAnswer = async (written: number, away = 0) => {
+    global.fetch = async () => {
+      device += away;
+      return new Response('{}', { headers: { Date: new Date(at(written)).toUTCString() } });
+    };
+    await publicApi.get('anything');
+    return new Date(serverTime()).getUTCHours();
+  };
+  expect(await hourAfterAnswer(10)).toBe(10);
+  // From a cache.
+  expect(await hourAfterAnswer(7)).toBe(10);
+  // Read three hours after it was written.
+  expect(await hourAfterAnswer(10, at(3) - at(0))).toBe(13);
+  // Somebody has set the device's clock right.
+  device = at(13);
+  expect(await hourAfterAnswer(13)).toBe(13);
+  jest.restoreAllMocks();
 });

@@ -1,8 +1,9 @@
 import { BASE_URL } from '@/config';
+import { learnServerTime } from '@/utils/clock';
+import { endAfterSilence } from '@/utils/silence';
 
 import { getApiHeaders, getAuthToken, reportRefusal } from './authToken';
 import { ApiError, serverText } from './errors';
-import { endAfterSilence } from './silence';
 
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue>;
@@ -46,7 +47,9 @@ interface Outgoing {
 async function exchange(server: string, request: Outgoing, signal: AbortSignal) {
   const { method, path, query, headers, body } = request;
   const address = server + path + queryText(query);
+  const asked = Date.now();
   const response = await fetch(address, { method, headers: await headers, body, signal });
+  if (server === BASE_URL) learnServerTime(response.headers.get('Date'), asked);
   if (response.ok) return readReply(response);
   const reply = await readReply(response).catch(() => undefined);
   throw new ApiError(serverText(reply) ?? 'refused', response.status, reply);

@@ -36,5 +36,13 @@ export function openSocket(address: string, options: SocketOptions): Socket {
     clearInterval(ping);
     onClose?.();
   };
-  return { send, close: () => socket.close() };
+  return {
+    send,
+    /** Nothing more is told: a connection that has died may take minutes to end. */
+    close() {
+      clearInterval(ping);
+      socket.onopen = socket.onmessage = socket.onclose = null;
+      socket.close();
+    },
+  };
 }

@@ -7,6 +7,7 @@ import type { Query } from './request';
 import { openSocket, type Socket } from './socket';
 
 const LONGEST_WAIT = 30_000;
+const LONGEST_ABSENCE = 30_000;
 
 interface SteadySocketOptions {
   query: Query;
@@ -77,10 +78,21 @@ export function keepSocketOpen(address: string, options: SteadySocketOptions): S
     }
   }
 
+  /** The old connection may have died without a word. */
+  function renew() {
+    socket?.close();
+    connectAgain(true);
+  }
+
+  let leftAt = Infinity;
   const appState = AppState.addEventListener('change', (state) => {
-    if (state === 'active') connect();
+    if (state === 'background') leftAt = Date.now();
+    if (state !== 'active') return;
+    if (Date.now() - leftAt > LONGEST_ABSENCE) renew();
+    else connect();
+    leftAt = Infinity;
   });
-  const stopListening = onNetworkBack(connect);
+  const stopListening = onNetworkBack(renew);
   connect();
 
   function stop() {

@@ -1,12 +1,12 @@
 import { S3_URL } from '@/config';
 import { uploadBody } from '@/platform/files';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { endAfterSilence } from '@/utils/silence';
 import { isValidURL } from '@/utils/webAddress';
 
 import { ApiError, required } from './errors';
 import { text } from './fields';
 import { api } from './request';
-import { endAfterSilence } from './silence';
 
 interface Upload {
   /** The place in the media store; never begins with "/". */

@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { followOrderEvents } from './useOrderSocket';
 
 /** What the app does with a connection, and the means to open and end it. */
@@ -69,4 +71,26 @@ test('a sign-out while the token is being read opens nothing', async () => {
   followOrderEvents('a@example.com')();
   await wait(100);
   expect(FakeSocket.all).toHaveLength(0);
+});
+
+test('after half a minute in the background, a connection that has died unnoticed is replaced', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const stop = followOrderEvents('a@example.com');
+  await wait(0);
+  last().open();
+  last().close = () => {};
+  const leaveFor = async (time: number) => {
+    listen.mock.lastCall![1]('background');
+    await wait(time);
+    listen.mock.lastCall![1]('active');
+    await wait(0);
+  };
+  await leaveFor(20_000);
+  expect(FakeSocket.all).toHaveLength(1);
+  await leaveFor(31_000);
+  expect(FakeSocket.all).toHaveLength(2);
+  FakeSocket.all[0]!.end();
+  await wait(60_000);
+  expect(FakeSocket.all).toHaveLength(2);
+  stop();
 });

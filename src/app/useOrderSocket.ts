@@ -5,16 +5,17 @@ import { errorToast } from '@/components/overlays/toasts';
 import { ORDER_SOCKET_URL } from '@/config';
 import { store, useStore } from '@/store';
 import { refreshOrderAction } from '@/store/orders';
-import { backInTouch, useReadAgain } from '@/store/useReadAgain';
+import { useReadAgain } from '@/store/useReadAgain';
 
 import { handleOrderEvent } from './orderEvents';
+import { tellReturn } from './useReturns';
 
 /** Keeps one connection open for this user until the returned function ends it. */
 export function followOrderEvents(email: string) {
   const socket = keepSocketOpen(ORDER_SOCKET_URL, {
     query: { userId: email },
     pingEvery: 6000,
-    onOpen: (again) => again && store.dispatch(backInTouch()),
+    onOpen: (again) => again && tellReturn(),
     onFrame: (frame) => handleOrderEvent(frame, email),
     onRefused: () => errorToast('Connection Lost. Please Refresh'),
   });

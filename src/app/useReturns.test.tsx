@@ -10,7 +10,7 @@ import { store } from '@/store';
 import { backInTouch } from '@/store/useReadAgain';
 import { renderScreen } from '@/testing/renderScreen';
 
-import { useReturns } from './useReturns';
+import { tellReturn, useReturns } from './useReturns';
 
 const load = jest.fn();
 const others = jest.fn().mockResolvedValue('kept');
@@ -33,6 +33,17 @@ test('what failed is asked for again when the app is back in touch, and nothing 
   act(() => void store.dispatch(backInTouch()));
   await screen.findByText('there, kept');
   expect(others).toHaveBeenCalledTimes(1);
+});
+
+test('what comes back together is told once', () => {
+  jest.useFakeTimers();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  tellReturn();
+  jest.advanceTimersByTime(400);
+  tellReturn();
+  jest.advanceTimersByTime(500);
+  expect(dispatch.mock.calls).toEqual([[backInTouch()]]);
+  jest.useRealTimers();
 });
 
 test('what a screen shows is read again back in touch and back on the screen, never beneath another one', () => {

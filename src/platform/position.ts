@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
+import { endAfterSilence } from '@/utils/silence';
+
 import { loadLocation, PermissionServiceHandler } from './permissions';
 
 export interface GeoPoint {
@@ -28,14 +30,6 @@ export const movementOf = ({
 const TIME_LIMIT = 15_000;
 const MAXIMUM_AGE = 10_000;
 
-function inTime<T>(work: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('Location request timed out')), TIME_LIMIT);
-  });
-  return Promise.race([work, late]).finally(() => clearTimeout(timer));
-}
-
 let lastRead: GeoPoint | undefined;
 /** Where the device was when the app last read its position. */
 export const lastPosition = () => lastRead;
@@ -44,8 +38,8 @@ export const lastPosition = () => lastRead;
 export async function getCurrentLocation(): Promise<GeoPoint & { heading?: number }> {
   const Location = await loadLocation();
   const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE });
-  const { coords } =
-    recent ?? (await inTime(Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High })));
+  const read = () => Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+  const { coords } = recent ?? (await endAfterSilence(read, TIME_LIMIT));
   const { latitude, longitude, heading } = coords;
   lastRead = { latitude, longitude };
   return { latitude, longitude, heading: heading ?? undefined };

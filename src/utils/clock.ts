@@ -1,5 +1,23 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+/** By how many milliseconds the server's clock is ahead of the device's. */
+let ahead = 0;
+let latest = 0;
+
+/**
+ * Learns from the `Date` of an answer: the server wrote it, in whole seconds, after it was asked and before now. What is
+ * older than another answer comes from a cache.
+ */
+export function learnServerTime(date: string | null, asked: number) {
+  const written = Date.parse(date ?? '');
+  if (!(written >= latest)) return;
+  latest = written;
+  ahead = Math.min(Math.max(ahead, written - Date.now()), written + 1000 - asked);
+}
+
+/** Now, in milliseconds by the server's clock: it decides what has begun and what is over. */
+export const serverTime = () => Date.now() + ahead;
+
 const listeners = new Set<(now: number) => void>();
 let timer: ReturnType<typeof setInterval> | undefined;
 
@@ -7,7 +25,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 function onEverySecond(listener: (now: number) => void) {
   listeners.add(listener);
   timer ??= setInterval(() => {
-    const now = Date.now();
+    const now = serverTime();
     listeners.forEach((tell) => tell(now));
   }, 1000);
   return () => {
@@ -18,13 +36,13 @@ function onEverySecond(listener: (now: number) => void) {
   };
 }
 
-/** The current time in milliseconds, renewed every second. */
+/** `serverTime`, renewed every second. */
 export function useNow() {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverTime);
   useEffect(() => onEverySecond(setNow), []);
   return now;
 }
 
-/** What `read` makes of the current time. Whoever asks is drawn again only when that changes. */
+/** What `read` makes of `serverTime`. Whoever asks is drawn again only when that changes. */
 export const useTime = <Value extends string | boolean>(read: (now: number) => Value) =>
-  useSyncExternalStore(onEverySecond, () => read(Date.now()));
+  useSyncExternalStore(onEverySecond, () => read(serverTime()));

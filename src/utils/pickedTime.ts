@@ -1,3 +1,5 @@
+import { serverTime } from './clock';
+
 /** A day and a time of day, each as its picker gave it. */
 export interface PickedTime {
   date?: Date;
@@ -13,7 +15,7 @@ export function momentOf({ date = new Date(), time }: PickedTime): Date | undefi
 }
 
 /** Whether what was picked lies behind us, the running minute included. To be asked after each change of either. */
-export function isPast(picked: PickedTime, now = new Date()) {
+export function isPast(picked: PickedTime, now = new Date(serverTime())) {
   const moment = momentOf(picked);
   return moment !== undefined && moment <= now;
 }

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
+import { serverTime } from './clock';
+
 dayjs.extend(customParseFormat);
 
 type Moment = Date | number | string;
@@ -46,7 +48,7 @@ export function scheduledClock(time: string, format = 'h:mm A') {
 }
 
 /** Whether the appointment lies behind us. */
-export function isOver(schedule: Schedule, now = new Date()) {
+export function isOver(schedule: Schedule, now = new Date(serverTime())) {
   const moment = readSchedule(schedule);
   return moment !== undefined && moment < now;
 }

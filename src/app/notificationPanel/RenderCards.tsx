@@ -5,6 +5,7 @@ import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
 import type { NotificationItem } from '@/api/records';
 import { Colors } from '@/theme';
+import { serverTime } from '@/utils/clock';
 
 import { openNotification } from './destinations';
 import { styles } from './RightCustomDrawer.styles';
@@ -35,7 +36,7 @@ export function RenderCards({ item, marking, markRead, onClose }: Props) {
       <Pressable role="button" style={styles.contents} onPress={open}>
         <Text style={styles.cardTitle}>{title}</Text>
         <Text style={styles.cardText}>{subTitle}</Text>
-        <Text style={styles.age}>{dayjs(date).fromNow()}</Text>
+        <Text style={styles.age}>{dayjs(date).from(serverTime())}</Text>
       </Pressable>
       {hadButton && (
         <View style={styles.markPlace}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
-import { useNow } from '@/utils/clock';
+import { serverTime, useNow } from '@/utils/clock';
 import { useAction } from '@/utils/useAction';
 
 interface ResendCodeProps {
@@ -13,9 +13,9 @@ interface ResendCodeProps {
 
 /** Give it the id of the last code as `key`, and the countdown starts anew with each one. */
 export function ResendCode({ seconds = 60, onResend }: ResendCodeProps) {
-  const [start, setStart] = useState(Date.now);
+  const [start, setStart] = useState(serverTime);
   const now = useNow();
-  const restart = () => setStart(Date.now());
+  const restart = () => setStart(serverTime());
   const resend = useAction(async () => {
     await onResend();
     restart();

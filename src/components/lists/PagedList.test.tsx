@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
 import { queryClient } from '@/api/queryClient';
@@ -34,8 +34,13 @@ const load = (from: number) =>
 
 const idOf = (car: Car) => car.id;
 
+let renew: () => void;
+
 function Cars() {
   const list = usePagedList({ key: ['cars'], load, idOf });
+  useEffect(() => {
+    renew = list.renew;
+  });
   const change = useRowChange<Car>(['cars'], idOf);
   return (
     <PagedList
@@ -108,6 +113,19 @@ test('a refresh replaces all rows by the first page and drops the page that was 
   expect(shown()).toEqual([21, 22]);
   await reachEnd();
   expect(offsets()).toEqual([0, 5, 10, 0, 5]);
+});
+
+test('back on the screen, as many rows are there as before', async () => {
+  await asked[0]!.answer(1, 2, 3, 4, 5);
+  await reachEnd();
+  await asked[1]!.answer(6, 7, 8, 9, 10);
+  await reachEnd();
+  await turn(renew);
+  await asked[3]!.answer(11, 1, 2, 3, 4);
+  expect(shown()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  await asked[4]!.answer(5, 6, 7, 8, 9);
+  await asked[5]!.answer(10);
+  expect(shown()).toEqual([11, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
 });
 
 test('whoever reaches the end during a refresh gets the next page after it', async () => {

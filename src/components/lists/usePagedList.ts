@@ -36,7 +36,9 @@ export interface PagedListOptions<Row> {
   staleTime?: number;
 }
 
-export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'error'> & { error?: unknown };
+export type PagedRows<Row> = Omit<ReturnType<typeof usePagedList<Row>>, 'error' | 'renew'> & {
+  error?: unknown;
+};
 
 /** Rows can move to a later page while the user reads the first ones. */
 function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
@@ -102,6 +104,12 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
       // A list tells only once that its end is reached.
       if (loading) await nextPage();
       await nextPage();
+    },
+    /** Reads all pages again that are there, so that the user stays where they are. */
+    renew: async () => {
+      await query.refetch();
+      // That has dropped a page which was on its way, and the list doesn't ask for it twice.
+      if (query.isFetchingNextPage) await nextPage();
     },
     /** Starts again with the first page, which replaces all rows once it is here. */
     refetch: async () => {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { errorToast } from '@/components/overlays/toasts';
 import { store } from '@/store';
 import { isSignedOut } from '@/store/user';
+import { serverTime } from '@/utils/clock';
 import { momentOf, type PickedTime } from '@/utils/pickedTime';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
@@ -46,7 +47,7 @@ export function useContact({ send, failed, allowsEmpty = false }: ContactOptions
 
   const change = (next?: PickedTime) => {
     setVisit(next);
-    const isEarlier = dayjs(next && momentOf(next)).isBefore(dayjs(), 'minute');
+    const isEarlier = dayjs(next && momentOf(next)).isBefore(serverTime(), 'minute');
     setTimeError(isEarlier ? 'Please Enter a Feture Time' : '');
   };
   return { question, visit, timeError, change, submit, busy: sending.busy };

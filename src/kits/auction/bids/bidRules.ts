@@ -1,5 +1,6 @@
 import type { BidSummary } from '@/api/records';
 import { Colors } from '@/theme';
+import { serverTime } from '@/utils/clock';
 
 export type BidSide = 'Buying' | 'Selling';
 export interface BidRow extends BidSummary {
@@ -11,7 +12,7 @@ interface Chip {
   color: string;
 }
 
-export const isExpired = ({ timePeriod = Infinity }: BidSummary, now = Date.now()) => timePeriod < now;
+export const isExpired = ({ timePeriod = Infinity }: BidSummary, now = serverTime()) => timePeriod < now;
 
 export const isLeading = ({ highestBid }: BidSummary, email: string) => highestBid?.user === email;
 

@@ -1,8 +1,9 @@
 import { errorToast } from '@/components/overlays/toasts';
 import { startPayment } from '@/kits/plans/startPayment';
+import { serverTime } from '@/utils/clock';
 
 /** Starts the payment that lets the user bid in an auction event. */
 export async function payEventEntry(eventId: string, endDate: number | undefined) {
-  if (endDate && Date.now() > endDate) return errorToast('Event has ended');
+  if (endDate && serverTime() > endDate) return errorToast('Event has ended');
   await startPayment({ type: 'auctionEvent', eventId });
 }

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { serverTime } from '@/utils/clock';
+
 export interface Slot {
   day: 'today' | 'tomorrow';
   time: string;
@@ -15,7 +17,7 @@ const hours = Array.from({ length: LAST - FIRST + 1 }, (_, index) => FIRST + ind
 const write = (hour: number) => dayjs().hour(hour).minute(0).format('hh:mm A');
 
 /** The times on offer; late in the day there are none today. */
-export const getSlots = (now = new Date()): Record<Slot['day'], string[]> => ({
+export const getSlots = (now = new Date(serverTime())): Record<Slot['day'], string[]> => ({
   today: hours.filter((hour) => hour >= now.getHours() + NOTICE).map(write),
   tomorrow: hours.map(write),
 });

@@ -51,7 +51,7 @@ export function Buying({ user, first = 'cars' }: { user: UserAccount; first?: Ki
     meta: { errorToast: SOMETHING_WENT_WRONG },
   });
   useRefetchOnFocus(() => {
-    void cars.refetch();
+    void cars.renew();
     void services.refetch();
   });
 

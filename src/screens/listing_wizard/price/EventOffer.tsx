@@ -7,6 +7,7 @@ import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
 import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
 import type { useBidRange } from '@/kits/auction/events/useBidRange';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import { serverTime } from '@/utils/clock';
 
 import { Certification } from './Certification';
 import { styles } from './price.styles';
@@ -29,7 +30,7 @@ export function EventOffer({ bids, may, ...props }: EventOfferProps) {
 }
 
 const hasStarted = ({ startDate = Infinity }: TabProps['listing']['auctionDetails'] = {}) =>
-  startDate < Date.now();
+  startDate < serverTime();
 
 function EventEntry({ listing, bids, setListing }: Omit<EventOfferProps, 'may'>) {
   const { carId, auctionEvent, auctionDetails } = listing;

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { CarListing } from '@/api/records';
+import { serverTime } from '@/utils/clock';
 import { isPast, momentOf, type PickedTime } from '@/utils/pickedTime';
 
 interface ExpiryErrors {
@@ -20,7 +21,7 @@ export const savedExpiry = ({
   time: bidsTime ? dayjs(`${dayjs().format('YYYY-MM-DD')}T${bidsTime}`).toDate() : undefined,
 });
 
-export function expiryErrors(expiry: PickedTime, now = new Date()): ExpiryErrors {
+export function expiryErrors(expiry: PickedTime, now = new Date(serverTime())): ExpiryErrors {
   const { date, time } = expiry;
   const isOver = date && dayjs(date).isBefore(now, 'day');
   return {

@@ -4,18 +4,19 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 import type { Bid, BidSummary } from '@/api/records';
 import { isLeading, ownerChip } from '@/kits/auction/bids/bidRules';
 import { Colors } from '@/theme';
+import { serverTime } from '@/utils/clock';
 
 dayjs.extend(relativeTime);
 
 /** By the calendar: what was 23 hours ago was yesterday. */
-export function formatDate(date: Bid['date'], now = Date.now()) {
+export function formatDate(date: Bid['date'], now = serverTime()) {
   const days = dayjs(now).startOf('day').diff(dayjs(date).startOf('day'), 'day');
   if (days === 0) return 'Today';
   if (days === 1) return 'Yesterday';
   return days < 7 ? dayjs(date).format('dddd') : new Date(date).toLocaleDateString();
 }
 
-export const timeSince = (date: Bid['date']) => dayjs(date).fromNow();
+export const timeSince = (date: Bid['date']) => dayjs(date).from(serverTime());
 
 /** How the bidding stands, above the list of bids. */
 export function statusChip(bidding: BidSummary, email: string, isOwner: boolean) {

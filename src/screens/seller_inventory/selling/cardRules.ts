@@ -1,8 +1,9 @@
 import type { Role, SellerCar } from '@/api/records';
 import { isStaff } from '@/kits/plans/entitlements';
+import { serverTime } from '@/utils/clock';
 
 /** Whether the seller may still change the listing: not what buyers see, nor what somebody has bid on. */
-export function isEditable(car: SellerCar, role: Role | undefined, now = Date.now()) {
+export function isEditable(car: SellerCar, role: Role | undefined, now = serverTime()) {
   if (isStaff(role)) return true;
   if (car.attributes?.sold || car.visible || car.status === 'CAR_ONLINE') return false;
   if (!car.thumbnail || !car.bidsEnabled) return true;

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { PickedAddress } from '@/components/media/useMapAddress';
+import { serverTime } from '@/utils/clock';
 import { momentOf, type PickedTime } from '@/utils/pickedTime';
 import { formatAMPM, getFullDate, readSchedule } from '@/utils/schedule';
 
@@ -44,7 +45,7 @@ export function startOf({ date, time }: PickedTime, { scheduledDate, scheduledTi
 }
 
 /** The running minute still counts as the future. */
-export function timeWarning(picked: PickedTime, now = new Date()) {
+export function timeWarning(picked: PickedTime, now = new Date(serverTime())) {
   const moment = momentOf(picked);
   return moment && dayjs(moment).isBefore(now, 'minute') ? 'Please Enter a Future Time' : '';
 }
