@@ -73,6 +73,17 @@ async function violations(page: Page) {
   });
 }
 
+/** The tabs, something that closes the page, or an arrow at the top left: whatever it's called, it isn't the menu. */
+async function hasWayBack(page: Page) {
+  const leaving = page.getByRole('button', { name: /^(Cancel|Close|Exit)$/ });
+  const tabs = page.getByRole('tab', { name: 'Home', exact: true });
+  if (await leaving.or(tabs).first().isVisible()) return true;
+  return page.evaluate(() => {
+    const pressed = document.elementFromPoint(24, 24)?.closest('button, [role=button]');
+    return Boolean(pressed) && pressed?.getAttribute('aria-label') !== 'Open the menu';
+  });
+}
+
 for (const [account, conditions] of visitors) {
   const visited = routes.filter(({ exists }) => conditions.includes(exists));
   if (visited.length === 0) continue;
@@ -89,6 +100,7 @@ for (const [account, conditions] of visitors) {
     for (const { name } of visited) {
       await open(page, name);
       expect.soft(await violations(page), name).toEqual([]);
+      expect.soft(await hasWayBack(page), `${name} has a way back`).toBe(true);
       // A dialog that belongs to the screen would lie over the next one.
       await page.keyboard.press('Escape');
     }

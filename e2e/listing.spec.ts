@@ -64,10 +64,32 @@ test('a seller lists a car by its number, and goes on after a reload @main-road'
   await field(page, 'Set your price').fill('510000');
   await button(page, 'Next').click();
   await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+});
 
+test('what isn’t saved is asked about, whichever way leads off it', async ({ page, site }) => {
+  await openMenu(page, 'seller');
+  await openListing(page, site, carId(8));
+  await tab(page, 'Price').click();
+  const price = field(page, 'Set your price');
+  await price.fill('510001');
+  const question = page.getByRole('dialog', { name: /^Are you sure/ });
+  for (const leave of [
+    () => tab(page, 'Media').click(),
+    () => button(page, 'Back').click(),
+    () => button(page, 'Exit').click(),
+    () => page.goBack(),
+  ]) {
+    await leave();
+    await question.getByRole('button', { name: 'Back to listing' }).click();
+    await expect(question).toBeHidden();
+    await expect(price).toHaveValue('510001');
+  }
+
+  await tab(page, 'Media').click();
+  await question.getByRole('button', { name: 'Exit' }).click();
+  await expect(tab(page, 'Media')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
-  await page.getByRole('dialog').getByRole('button', { name: 'Exit' }).click();
-  await expect(tab(page, 'Price')).toBeHidden();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
 });
 
 test('a submitted listing shows where it stands, and buyers find it once it is approved @main-road', async ({

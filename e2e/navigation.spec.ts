@@ -29,7 +29,7 @@ test('a tab chosen from outside shows its screen, also the second time', async (
 
   await tab(page, 'Sign In').click();
   await button(page, 'More Sign In Options').click();
-  await choose(page, 'Home');
+  await tab(page, 'Home').click();
   await choose(page, 'Sign In');
   await expect(page.getByLabel('Phone Number')).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { clearAuthToken, getAuthToken, onRefusedToken } from '@/api/authToken';
 import { errorToast } from '@/components/overlays/toasts';
 import { followOtherTabs } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
-import { askSignIn, navigationRef, resetTab, type Screen } from '@/shell/navigation';
+import { askSignIn, navigationRef, startOver, type Screen } from '@/shell/navigation';
 import { store, useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
@@ -50,7 +50,7 @@ function useEndedSignIn() {
   }, [ended]);
   useEffect(() => {
     // Somebody else has signed in over the page.
-    if (userId && lastUser.current && userId !== lastUser.current) resetTab('Home', { name: 'Home' });
+    if (userId && lastUser.current && userId !== lastUser.current) startOver('Home');
     lastUser.current = userId;
   }, [userId]);
 }

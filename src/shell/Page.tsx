@@ -41,7 +41,6 @@ export function Page(props: PageProps) {
     <View style={styles.page}>
       <SearchAndDrawerHeader
         title={title}
-        showBack
         subTitle={from}
         onPress={onBack}
         showNotifications={showNotifications}

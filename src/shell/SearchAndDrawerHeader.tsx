@@ -10,11 +10,11 @@ import { useStore, useStoreDispatch } from '@/store';
 import { toggleRightDrawer } from '@/store/ui';
 import { Colors } from '@/theme';
 
+import { useTabBarLeadsOn } from './firstScreens';
 import { MIN_END, styles } from './SearchAndDrawerHeader.styles';
 import { SearchBox, type SearchBoxProps } from './SearchBox';
 
 interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'handleSubmit'> {
-  showBack?: boolean;
   /** Stands right of the back arrow. */
   subTitle?: string;
   /** Takes the place of going back, and is called when the search field is touched. */
@@ -29,7 +29,6 @@ interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'hand
 }
 
 export function SearchAndDrawerHeader({
-  showBack = false,
   subTitle = '',
   onPress,
   showSearch = false,
@@ -41,6 +40,7 @@ export function SearchAndDrawerHeader({
   ...search
 }: Props) {
   const navigation = useNavigation();
+  const showBack = !useTabBarLeadsOn();
   const { top } = useSafeAreaInsets();
   const { width, fontScale } = useWindowDimensions();
   const isNarrow = width / fontScale < 360;

@@ -1,6 +1,7 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  StackActions,
   type NavigationAction,
   type NavigationState,
   type ParamListBase,
@@ -38,32 +39,60 @@ function dispatchToRoot(action: NavigationAction) {
 
 export const openTab = (tab: TabName) => dispatchToRoot(CommonActions.navigate('Browse', { screen: tab }));
 
+type State = NavigationState | PartialState<NavigationState>;
+
+/** What a route of the side drawer, or a tab, has in it. Most have nothing while they aren't on view. */
+const inside = (...path: string[]) =>
+  path.reduce<State | undefined>((state, name) => {
+    const routes: State['routes'] = state?.routes ?? [];
+    return routes.find((route) => route.name === name)?.state;
+  }, navigationRef.getRootState());
+
+/**
+ * Shows a page of the side drawer, or a tab, after `action`. Its stack has to get that itself, for it asks about what
+ * isn't saved; one that isn't there yet begins as `start` says.
+ */
+function moveIn([page, tab]: [page: string, tab?: string], action: NavigationAction, start: object) {
+  const stack = tab ? inside(page, tab) : inside(page);
+  if (stack) navigateDispatch({ ...action, target: stack.key });
+  const params = stack ? undefined : start;
+  dispatchToRoot(CommonActions.navigate(page, tab ? { screen: tab, params } : params));
+}
+
 /** Opens one of the side drawer's own screens, which take the place of the tabs, in its stack of the same name. */
 export const openFullScreen = <Name extends RouteName>(name: Name, ...[params]: Params<Name>) =>
-  dispatchToRoot(CommonActions.navigate(name, { screen: name, params, pop: true }));
+  moveIn([name], CommonActions.navigate(name, params, { pop: true }), { screen: name, params });
 
 /** Opens a screen in a tab, with the tab's first screen beneath it. */
 export function openInTab<Name extends RouteName>(tab: TabName, name: Name, ...[params]: Params<Name>) {
   if (!tabExists(tab)) return;
-  const inTab = { screen: name, params, initial: false, pop: true };
-  dispatchToRoot(CommonActions.navigate('Browse', { screen: tab, params: inTab }));
+  const action = CommonActions.navigate(name, params, { pop: true });
+  moveIn(['Browse', tab], action, { screen: name, params, initial: false });
 }
 
 export type Screen = { [Name in RouteName]: { name: Name; params?: RouteParams[Name] } }[RouteName];
 
-/** Gives a tab exactly these screens, the last one on top. The other tabs start anew. */
+/** Gives a tab exactly these screens, the last one on top. */
 export function resetTab(tab: TabName, ...screens: Screen[]) {
   if (!tabExists(tab)) return;
-  const stack = { index: screens.length - 1, routes: screens };
-  const state = { routes: [{ name: 'Browse', state: { routes: [{ name: tab, state: stack }] } }] };
-  dispatchToRoot(CommonActions.reset(state));
+  const state = { index: screens.length - 1, routes: screens };
+  moveIn(['Browse', tab], CommonActions.reset(state), { state });
 }
+
+/** The same for those who have done what they came for: nothing leads them back to it. */
+export function finishIn(tab: TabName, ...screens: Screen[]) {
+  navigateDispatch(StackActions.popToTop());
+  resetTab(tab, ...screens);
+}
+
+/** For another user, or none: what the tabs show may still be the last one's. */
+export const startOver = (tab: TabName) =>
+  dispatchToRoot(CommonActions.reset({ routes: [{ name: 'Browse', state: { routes: [{ name: tab }] } }] }));
 
 /** The last but one tab comes and goes with the user and the role. */
 export function tabExists(tab: TabName) {
   if (!navigationRef.isReady()) return false;
-  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'Browse')?.state;
-  return tabs?.routeNames?.includes(tab) ?? false;
+  return inside('Browse')?.routeNames?.includes(tab) ?? false;
 }
 
 /** Shows a page of the operator's site inside the app. */

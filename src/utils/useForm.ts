@@ -49,6 +49,7 @@ export function useForm<Name extends string>(
     return {
       value,
       error,
+      changed: value !== (start[name] ?? ''),
       setError,
       /** Without a check: for what the user didn't type. */
       reset: (text = start[name] ?? '') => change(name, () => ({ value: text, error: '' })),
@@ -78,6 +79,7 @@ export function useForm<Name extends string>(
     fields,
     values: () =>
       Object.fromEntries(names.map((name) => [name, textAt(typed, name).value])) as Record<Name, string>,
+    changed: names.some((name) => fields[name].changed),
     /** Checks every field, so that all messages show at once. */
     check: () => names.map((name) => fields[name].check()).every(Boolean),
     reset: () => setTyped({}),

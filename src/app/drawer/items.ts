@@ -8,7 +8,7 @@ export interface DrawerItem {
 }
 
 const everyone: DrawerItem[] = [
-  { title: 'Home', open: () => openTab('Home') },
+  { title: 'Home', open: () => openInTab('Home', 'Home') },
   { title: 'Sell', open: () => openInTab('Sell', 'Sell') },
   { title: 'Buy', open: () => openTab('Browse') },
   { title: 'Services', open: () => openInTab('Services', 'Services') },

@@ -1,5 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useRoute, type NavigationState } from '@react-navigation/native';
+import { usePreventRemoveContext, useRoute, type NavigationState } from '@react-navigation/native';
 import { createContext, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -33,10 +33,11 @@ function OnView({ children }: { children: ReactNode }) {
   );
 }
 
-/** Starts anew each time: it holds its screens only while it is the chosen one. */
+/** Starts anew each time: it holds its screens only while it is the chosen one, or something in it isn't saved. */
 export function RestartingStack({ first }: { first: RouteName }) {
   const { key } = useRoute();
-  return use(ChosenRoute) === key ? <TabStack first={first} /> : null;
+  const { preventedRoutes } = usePreventRemoveContext();
+  return use(ChosenRoute) === key || key in preventedRoutes ? <TabStack first={first} /> : null;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

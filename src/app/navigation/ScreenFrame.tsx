@@ -1,30 +1,14 @@
-import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/page/Header';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
-import type { RouteName } from '@/shell/routeParams';
+import { useTabBarLeadsOn } from '@/shell/firstScreens';
 import { Colors } from '@/theme';
-
-/** The first screens of the tabs: the tab bar leads away from them. Every other screen can be opened in every tab. */
-export const firstScreens: RouteName[] = [
-  'Home',
-  'Sell',
-  'Browse',
-  'Services',
-  'MyVehicles',
-  'MyServices',
-  'Menu',
-  'Login',
-];
 
 /** For what stands in place of a screen, which would have drawn its own way back. */
 function PlainPage({ children }: PropsWithChildren) {
-  const { key, name } = useRoute();
-  // Not `canGoBack()`: when a tab opens with two screens at once, it isn't true yet.
-  const lowest = useNavigationState(({ routes }) => routes[0]?.key === key);
-  const tabBarLeadsOn = lowest && (firstScreens as string[]).includes(name);
+  const tabBarLeadsOn = useTabBarLeadsOn();
   return (
     <View style={styles.page}>
       {!tabBarLeadsOn && <Header />}

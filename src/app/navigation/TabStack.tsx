@@ -1,11 +1,12 @@
 import type { NavigationAction, Router, StackNavigationState, ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { firstScreens } from '@/shell/firstScreens';
 import type { RouteName } from '@/shell/routeParams';
 import { useStore } from '@/store';
 
 import { routes, type Condition } from './routes';
-import { firstScreens, screenLayout } from './ScreenFrame';
+import { screenLayout } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
 

@@ -236,7 +236,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   Sell: { tabBar: true, screen: () => import('@/screens/sell/sell/SellScreen').then((m) => m.SellScreen) },
   Selling: { exists: 'notService', screen: () => import('@/screens/seller_inventory/selling/Selling') },
-  Service: { exists: 'signedIn', screen: servicesHome },
+  Service: { exists: 'signedIn', tabBar: true, screen: servicesHome },
   ServiceChat: {
     getId: by('id'),
     screen: () => import('@/screens/service_provider/serviceChat/ServiceChat'),

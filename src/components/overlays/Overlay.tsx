@@ -9,8 +9,6 @@ import { ToastHost } from './toasts';
 
 export interface OverlayProps extends LayerProps {
   visible?: boolean;
-  /** False where the screen beneath deals with a browser's Back. */
-  takesBack?: boolean;
 }
 
 /** False around a part of a screen that is kept but hidden: an answer that comes late opens nothing over its neighbour. */
@@ -38,13 +36,13 @@ const keepTouch =
  * What lies over the screen: sheets, dialogs, pickers. It never lies over another one, which a notification or a link
  * from outside may open, and is there again when the user comes back.
  */
-export function Overlay({ visible = true, takesBack = true, children, ...layer }: OverlayProps) {
+export function Overlay({ visible = true, children, ...layer }: OverlayProps) {
   const isShown = useOnView() && visible;
   // A phone asks the layer itself; a browser would step back beneath it.
   useBackAction(() => {
     layer.onRequestClose?.();
     return true;
-  }, isShown && takesBack);
+  }, isShown);
   // Mounted only while shown: layers lie upon one another in the order in which they were mounted.
   if (!isShown) return null;
   return (

@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-
-import { useBackAction } from '@/platform/useBackAction';
 
 import { ButtonPair } from '../buttons/ButtonPair';
 import { UIButton } from '../buttons/UIButton';
@@ -16,11 +14,15 @@ export interface StepExit {
   onExit: () => void;
   /** Comes first, with what the other answer says. Without it nothing would be lost. */
   ask?: { question: string; no: string };
-  /** The system's Back asks too. */
-  holdsBack?: boolean;
+}
+
+export interface StepBarHandle {
+  /** For what else would end the step: what isn't saved is asked about first. */
+  leaveFor: (next: () => void) => void;
 }
 
 export interface StepBarProps {
+  ref?: Ref<StepBarHandle>;
   action?: string;
   /** Pale while something is missing; a press may still say what. */
   ready: boolean;
@@ -28,6 +30,8 @@ export interface StepBarProps {
   disabled?: boolean;
   loading?: boolean;
   onAction: () => void;
+  /** Would be lost: every way off the page asks too. */
+  unsaved?: boolean;
   exit: StepExit;
   /** Ends the page instead of standing at the foot of the screen. */
   inline?: boolean;
@@ -35,18 +39,37 @@ export interface StepBarProps {
 
 /** The way out and the way on, at the foot of each step of a wizard or checkout. */
 export function StepBar(props: StepBarProps) {
-  const { action = 'Next', ready, disabled, loading = false, onAction, exit, inline = false } = props;
-  const { onExit, ask, holdsBack = false } = exit;
+  const { ref, action = 'Next', ready, disabled, loading = false, onAction, inline = false } = props;
+  const { unsaved = false, exit } = props;
+  const { onExit, ask } = exit;
+  const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
-  const leave = () => (ask ? sheet.current?.present() : onExit());
-  useBackAction(() => {
-    if (!loading) leave();
-    return true;
-  }, useIsFocused() && holdsBack);
+  const asked = useRef(onExit);
+  const agreed = useRef(false);
+  const askBefore = (leave: () => void) => {
+    asked.current = leave;
+    sheet.current?.present();
+  };
+  const onYes = () => {
+    agreed.current = true;
+    asked.current();
+    agreed.current = false;
+  };
+  usePreventRemove(unsaved, ({ data }) => {
+    const leave = () => navigation.dispatch(data.action);
+    if (agreed.current) leave();
+    else askBefore(leave);
+  });
+  useImperativeHandle(ref, () => ({ leaveFor: (next) => (unsaved ? askBefore(next) : next()) }));
 
   const buttons = (
     <ButtonPair style={styles.pair}>
-      <UIOutlineButton text="Exit" size="large" disabled={loading} onPress={leave} />
+      <UIOutlineButton
+        text="Exit"
+        size="large"
+        disabled={loading}
+        onPress={() => (ask ? askBefore(onExit) : onExit())}
+      />
       <UIButton
         text={action}
         type="secondary"
@@ -62,10 +85,10 @@ export function StepBar(props: StepBarProps) {
     <>
       {inline ? buttons : <FootBar below>{buttons}</FootBar>}
       {ask && (
-        <ConfirmSheet ref={sheet} {...ask} yes="Exit" onYes={onExit} onNo={() => sheet.current?.dismiss()} />
+        <ConfirmSheet ref={sheet} {...ask} yes="Exit" onYes={onYes} onNo={() => sheet.current?.dismiss()} />
       )}
       {/* What is changed after the press wouldn't be saved. */}
-      <Overlay aria-label="Please wait" visible={loading} takesBack={false} />
+      <Overlay aria-label="Please wait" visible={loading} />
     </>
   );
 }

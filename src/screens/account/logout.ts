@@ -1,11 +1,11 @@
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { resetTab } from '@/shell/navigation';
+import { startOver } from '@/shell/navigation';
 import { signOut } from '@/store/session';
 
 /** Signs out and leads to the sign-in. The other tabs start anew, for their screens may still show what was the user's. */
 export async function leaveAccount() {
   await signOut();
-  resetTab('Sign In', { name: 'Login' });
+  startOver('Sign In');
 }
 
 export async function logout() {

@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UserAccount } from '@/api/records';
 import type { ListingKind } from '@/api/updateListing';
+import type { StepBarHandle } from '@/components/page/StepBar';
 import { StepTiles } from '@/components/page/StepTiles';
 import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
 
+import { BarOnView } from './WizardBar';
 import { isSubmitted, nextTab, type ListingActions, type Listings, type WizardTab } from './wizardTabs';
 
 interface WizardProps<Kind extends ListingKind> extends ListingActions<Kind> {
@@ -36,6 +38,13 @@ export function Wizard<Kind extends ListingKind>({
   const onNext = () =>
     setCurrent((shown) => (shown === current ? nextTab(tabs, latest() ?? listing, current) : shown));
 
+  const bar = useRef<StepBarHandle>(null);
+  const open = (index: number) => {
+    const show = () => setCurrent(index);
+    if (bar.current && index !== current) bar.current.leaveFor(show);
+    else show();
+  };
+
   const steps = tabs.map(({ title, icon, opens, done }) => ({
     title: typeof title === 'string' ? title : title(user),
     icon,
@@ -44,9 +53,11 @@ export function Wizard<Kind extends ListingKind>({
   }));
   return (
     <>
-      <StepTiles steps={steps} current={current} onPress={setCurrent} />
+      <StepTiles steps={steps} current={current} onPress={open} />
       <View style={styles.tab}>
-        {Tab && <Tab key={current} listing={listing} user={user} onNext={onNext} {...actions} />}
+        <BarOnView value={bar}>
+          {Tab && <Tab key={current} listing={listing} user={user} onNext={onNext} {...actions} />}
+        </BarOnView>
       </View>
     </>
   );

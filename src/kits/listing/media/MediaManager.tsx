@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { Text, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
@@ -21,6 +21,8 @@ export interface MediaManagerProps {
   /** Without it nothing can be deleted or made the cover. */
   save?: SaveMedia;
   uploads: UploadSettings;
+  /** Told how many files couldn't be uploaded, and would be lost with the page. */
+  onWaiting?: (count: number) => void;
   recordVideo?: () => void;
   /** In place of the usual ones. */
   words?: { title?: string; advice: string; sheet?: ComponentProps<typeof UploadSheet>['words'] };
@@ -32,13 +34,16 @@ const savesNothing: SaveMedia = () => Promise.resolve();
 
 /** The photos or the videos of a listing or another record: to look at, to add to, to sort out. */
 export function MediaManager(props: MediaManagerProps) {
-  const { part, media, save, uploads, recordVideo, words, clearsMarks } = props;
+  const { part, media, save, uploads, onWaiting, recordVideo, words, clearsMarks } = props;
   const { item, many } = texts[part];
   const { title, advice } = { ...texts[part], ...words };
   const items = media[part];
   const [shown, setShown] = useState<number>();
   const sheet = useRef<UploadSheetHandle>(null);
-  const { busy, waiting, upload, tryAgain } = useUploads(part, uploads);
+  const { busy, upload, tryAgain, ...kept } = useUploads(part, uploads);
+  const waiting = busy ? 0 : kept.waiting;
+  const tellWaiting = useEffectEvent(() => onWaiting?.(waiting));
+  useEffect(() => tellWaiting(), [waiting]);
   const sorting = useSorting(part, media, save ?? savesNothing, clearsMarks);
 
   return (
@@ -63,7 +68,7 @@ export function MediaManager(props: MediaManagerProps) {
           />
         ))}
       </View>
-      {waiting > 0 && !busy && (
+      {waiting > 0 && (
         <View style={styles.waiting}>
           <Text style={styles.waitingText}>{`${waiting} not uploaded`}</Text>
           <UIButton

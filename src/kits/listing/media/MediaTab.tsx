@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
@@ -30,6 +31,7 @@ interface MediaTabProps {
 export function MediaTab(props: MediaTabProps) {
   const { media, save, settings, camera, onUploaded, onNext } = props;
   const isReady = media.photos.length >= MIN_PHOTOS;
+  const [waiting, setWaiting] = useState({ photos: 0, videos: 0 });
   const manager = (part: MediaPart, withNew: (held: Media, urls: string[]) => Partial<Media>) => {
     const { folder, largest, ...look } = settings[part];
     return (
@@ -45,6 +47,7 @@ export function MediaTab(props: MediaTabProps) {
             onUploaded?.(part, sent);
           },
         }}
+        onWaiting={(count) => setWaiting((before) => ({ ...before, [part]: count }))}
         recordVideo={() =>
           navigate('Camera', {
             ...camera,
@@ -63,6 +66,7 @@ export function MediaTab(props: MediaTabProps) {
       </FormScroll>
       <WizardBar
         ready={isReady}
+        unsaved={waiting.photos + waiting.videos > 0}
         onAction={() => (isReady ? onNext() : errorToast('You must upload atleast 2 images'))}
       />
     </>

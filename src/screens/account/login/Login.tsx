@@ -55,7 +55,6 @@ export function Login({ route }: ScreenProps<'Login'>) {
     <SignInPage
       screen={ScreenNames.LOGIN_SCREEN}
       title={sent?.userExists === false ? 'Sign Up' : 'Sign In'}
-      onBack={onBack}
       below={
         <Text style={[styles.text, styles.centred]}>
           Do you need any Help?{' '}

@@ -61,7 +61,6 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
           logSignIn('create_account_mobile_click');
         },
       }}
-      onBack={onBack}
     >
       <Field
         field={emailOrId}

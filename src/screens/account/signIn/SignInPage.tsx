@@ -16,8 +16,6 @@ interface SignInPageProps {
   title: string;
   /** The way to another form, for those who are wrong here. */
   elsewhere?: { question: string; link: string; onPress: () => void };
-  /** Another screen waits for the user: the way back to it shows. */
-  onBack?: boolean;
   isShowLogo?: boolean;
   below?: ReactNode;
   children: ReactNode;
@@ -38,11 +36,11 @@ function MissingAccount() {
 
 /** The frame of every screen for those who aren't signed in: a card with a form. */
 export function SignInPage(props: SignInPageProps) {
-  const { screen, title, elsewhere, onBack, isShowLogo = true, below, children } = props;
+  const { screen, title, elsewhere, isShowLogo = true, below, children } = props;
   useEffect(() => void registerScreen(screen), [screen]);
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader isShowLogo={isShowLogo} showBack={onBack} />
+      <SearchAndDrawerHeader isShowLogo={isShowLogo} />
       <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.card}>
           <Text role="heading" style={styles.title}>

@@ -64,7 +64,6 @@ export function Signup({ route, navigation }: ScreenProps<'Signup'>) {
       screen={ScreenNames.SIGNUP_SCREEN}
       title="Create an account"
       elsewhere={{ question: 'Already have an account?', link: 'Sign In', onPress: backToPhoneSignIn }}
-      onBack={onBack}
     >
       <View style={styles.next}>
         <RoleSegments role={role} onChange={chooseRole} />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
@@ -46,7 +46,12 @@ function ChecklistForm({ loaded }: { loaded: LoadedChecklist }) {
   const { car, seller, tabs } = loaded;
   const navigation = useNavigation();
   const isHere = useStillHere();
-  const { checklist, edit, tab, ...form } = useChecklist(loaded, () => isHere() && navigation.goBack());
+  const { checklist, edit, tab, ...form } = useChecklist(loaded);
+  // Drawn once more before that, the page holds nobody back.
+  const leave = useEffectEvent(() => isHere() && navigation.goBack());
+  useEffect(() => {
+    if (form.finished) leave();
+  }, [form.finished]);
 
   const page = useRef<ScrollView>(null);
   const tabsTop = useRef(0);
@@ -93,6 +98,7 @@ function ChecklistForm({ loaded }: { loaded: LoadedChecklist }) {
       <WizardBar
         action={form.isLast ? 'Submit' : 'Next'}
         ready={form.isReady}
+        unsaved={form.unsaved}
         loading={form.saving}
         onAction={form.save}
       />

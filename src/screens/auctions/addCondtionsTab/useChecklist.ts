@@ -16,11 +16,13 @@ import { isComplete, photosToStore, photoStored, toReport, type Edit } from './c
 import { keepSave, type LoadedChecklist } from './readChecklist';
 
 /** The answers of one visit, and the save that each step makes of all of them. */
-export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: () => void) {
+export function useChecklist({ car, tabs, start }: LoadedChecklist) {
   const client = useQueryClient();
   const [checklist, setChecklist] = useState(start);
   /** For a save, which outlasts the drawing in which it was started. */
   const latest = useRef(start);
+  const [saved, setSaved] = useState(start);
+  const [finished, setFinished] = useState(false);
   const [tab, setTab] = useState(tabs[0]!.value);
 
   const edit = (change: Edit) => {
@@ -46,7 +48,8 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     const missing = await storePhotos();
     const finishes = !next && missing === 0;
 
-    const data = toReport(latest.current);
+    const sent = latest.current;
+    const data = toReport(sent);
     const status = finishes ? 'completed' : undefined;
     const { carId, vin } = car;
     await sendOnce<unknown>(
@@ -56,13 +59,17 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     );
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 
-    if (missing > 0) errorToast("Couldn't upload all photos. The next save tries again.");
-    else successToast('Conditions Updated !!');
+    if (missing > 0) {
+      errorToast("Couldn't upload all photos. The next save tries again.");
+    } else {
+      successToast('Conditions Updated !!');
+      setSaved(sent);
+    }
     if (next) setTab(next.value);
     if (!finishes) return;
     // The car has left one list for another.
     void client.invalidateQueries({ queryKey: ['inventory'] });
-    onFinished();
+    setFinished(true);
   }
 
   const save = useAction(
@@ -81,6 +88,8 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist, onFinished: 
     setTab,
     isLast: tab === tabs.at(-1)?.value,
     isReady: isComplete(checklist, tab),
+    unsaved: checklist !== saved,
+    finished,
     saving: save.busy,
     save: save.run,
   };

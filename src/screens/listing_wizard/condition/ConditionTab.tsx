@@ -83,6 +83,7 @@ function Questions({
       </FormScroll>
       <WizardBar
         ready={isReady}
+        unsaved={Object.keys(given).length > 0}
         disabled={user.role === 'user' && wasOnline(car.status)}
         loading={submit.busy}
         onAction={submit.run}

@@ -64,7 +64,12 @@ export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
         </View>
         <FeaturesSection equipments={equipments ?? []} onChange={setEquipments} />
       </FormScroll>
-      <WizardBar ready={!missing} loading={submit.busy} onAction={submit.run} />
+      <WizardBar
+        ready={!missing}
+        unsaved={form.changed || equipments !== car.equipments}
+        loading={submit.busy}
+        onAction={submit.run}
+      />
     </>
   );
 }

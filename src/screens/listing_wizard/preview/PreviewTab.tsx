@@ -7,7 +7,7 @@ import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { DealerSubscription } from '@/kits/plans/DealerSubscription';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
 import { UserSubscription } from '@/kits/plans/UserSubscription';
-import { openTab, resetTab } from '@/shell/navigation';
+import { finishIn } from '@/shell/navigation';
 import { useFlip } from '@/store/useFlip';
 
 import { isUnderReview } from '../carUpload/completeness';
@@ -16,7 +16,9 @@ import { ListingPreview } from './ListingPreview';
 
 /** Providers of services have no vehicles of their own to go back to. */
 const leave = ({ role }: UserAccount) =>
-  role === 'service' ? openTab('Sell') : resetTab('MyVehiclesStack', { name: 'MyVehicles' });
+  role === 'service'
+    ? finishIn('Sell', { name: 'Sell' })
+    : finishIn('MyVehiclesStack', { name: 'MyVehicles' });
 
 /** The listing while the operator looks at it. "Finish" offers a better plan once, and then leaves the wizard. */
 export function PreviewTab({ listing, user, save }: TabProps) {

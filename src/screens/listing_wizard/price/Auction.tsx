@@ -35,7 +35,8 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
   const from = listing.bidsStartingPrice || rounded(marketPrice?.minData?.average);
   const to = listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average);
   const bids = useBidRange(from, to);
-  const [expiry, setExpiry] = useState<PickedTime>(() => savedExpiry(listing));
+  const [picked, setExpiry] = useState<PickedTime>();
+  const expiry = picked ?? savedExpiry(listing);
   const [errors, setErrors] = useState({ date: '', time: '' });
   const isLocked = !may('bids');
   /** Where nothing could be proposed, a press tells private sellers what is missing. */
@@ -128,7 +129,13 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
           rows={auctionHistory.map(({ date, price }) => ({ date, price: `₹${price}` }))}
         />
       </FormScroll>
-      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={onSubmit} />
+      <WizardBar
+        ready={isReady}
+        unsaved={bids.start.changed || bids.end.changed || picked !== undefined}
+        disabled={!isReady}
+        loading={submit.busy}
+        onAction={onSubmit}
+      />
     </>
   );
 }

@@ -60,7 +60,13 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
           rows={pricing_history.map(({ date, buy_now_price }) => ({ date, price: String(buy_now_price) }))}
         />
       </FormScroll>
-      <WizardBar ready={isReady} disabled={!isReady} loading={submit.busy} onAction={onSubmit} />
+      <WizardBar
+        ready={isReady}
+        unsaved={price.changed}
+        disabled={!isReady}
+        loading={submit.busy}
+        onAction={onSubmit}
+      />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { errorText } from '@/api/errors';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
-import { resetTab } from '@/shell/navigation';
+import { finishIn } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
 import { isSignedIn } from '@/store/session';
@@ -30,7 +30,7 @@ export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refuse
       dispatch(getCarByIdRequest(purchase.carId));
       successToast('Car Purchased!');
       // Whoever went elsewhere meanwhile stays there; the order is in their list.
-      if (navigation.isFocused()) resetTab('Browse', { name: 'Browse' }, { name: 'NewOrder', params: order });
+      if (navigation.isFocused()) finishIn('Browse', { name: 'Browse' }, { name: 'NewOrder', params: order });
     },
     (error, { carId }) => {
       if (!isSignedIn(email)) return;

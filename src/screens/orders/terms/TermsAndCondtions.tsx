@@ -105,6 +105,7 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }:
         <StepBar
           action="Sign"
           ready={ready}
+          unsaved={signature !== ''}
           disabled={!ready}
           loading={busy}
           onAction={() => sign.run()}

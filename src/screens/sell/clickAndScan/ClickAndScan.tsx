@@ -32,7 +32,7 @@ export function ClickAndScan() {
 
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader showBack subTitle="Capture VIN" />
+      <SearchAndDrawerHeader subTitle="Capture VIN" />
       {photo ? (
         <PhotoOfVin photo={photo} position={position} onDelete={() => setPhoto(undefined)} />
       ) : (

@@ -47,7 +47,7 @@ export function Scan({ route }: ScreenProps<'Scan'>) {
 
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader showBack subTitle="Scan VIN" />
+      <SearchAndDrawerHeader subTitle="Scan VIN" />
       <CameraFrame
         ref={camera}
         missing={noPosition ? 'LOCATION_NOT_ENABLED' : undefined}

@@ -1,11 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Page } from '@/shell/Page';
 import { Colors, Fonts } from '@/theme';
 
 export const Reports = () => (
-  <View style={styles.page}>
-    <Text style={styles.text}>Reports Coming Soon</Text>
-  </View>
+  <Page scrolls={false}>
+    <View style={styles.page}>
+      <Text style={styles.text}>Reports Coming Soon</Text>
+    </View>
+  </Page>
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { ServiceSubscription } from '@/kits/plans/ServiceSubscription';
 import { usePlanPurchase } from '@/kits/plans/usePlanPurchase';
-import { resetTab } from '@/shell/navigation';
+import { finishIn } from '@/shell/navigation';
 import { useFlip } from '@/store/useFlip';
 
 import { Service } from './Service';
@@ -17,7 +17,7 @@ export function PreviewTab({ listing, user }: TabProps<'service'>) {
   // Others may own a service too, but have neither a hub nor a provider's plan.
   const isProvider = user.role === 'service';
   const leave = () => {
-    if (isProvider) resetTab('MyServicesStack', { name: 'MyServices' });
+    if (isProvider) finishIn('MyServicesStack', { name: 'MyServices' });
     else if (navigation.canGoBack()) navigation.goBack();
   };
   useFlip(

@@ -34,7 +34,7 @@ export function ServiceSearchScreen({ route: { params } }: ScreenProps<'ServiceS
 
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader showBack showSearch type="services" />
+      <SearchAndDrawerHeader showSearch type="services" />
       <View style={styles.filters}>
         <Pressable role="button" aria-label="Filters" hitSlop={8} onPress={() => filter.current?.present()}>
           <Ionicons name="options" size={28} color={Colors.primary_Color} />

@@ -1,0 +1,60 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { Provider } from 'react-redux';
+
+import { queryClient } from '@/api/queryClient';
+import { finishIn, navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
+import { store } from '@/store';
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress, findAndType } from '@/testing/press';
+import { signIn } from '@/testing/signIn';
+import { whereabouts } from '@/testing/whereabouts';
+
+import { carId } from '../../../server/seeds/ids';
+import { openNotification } from '../notificationPanel/destinations';
+import { AppNavigator } from './AppNavigator';
+
+/** Only the wizard counts here. */
+jest.mock('./routes', () => {
+  const actual = jest.requireActual<typeof import('./routes')>('./routes');
+  const routes = Object.entries(actual.routes).map(([name, route]) => [
+    name,
+    name === 'CarUpload' ? route : { ...route, component: () => null },
+  ]);
+  return { ...actual, routes: Object.fromEntries(routes) };
+});
+
+useLocalServer();
+afterEach(() => signOut());
+
+const go = (move: () => void) => act(async () => move());
+
+test('a tab keeps what isn’t saved in it, and lets go of it when the user does', async () => {
+  await signIn('seller@example.com');
+  render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AppNavigator />
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await go(() => openTab('Sell'));
+  await go(() => navigate('CarUpload', { carId: carId(8) }));
+  await findAndPress('Price', 'tab');
+  await findAndType('Set your price', '510001');
+  await go(() => openNotification('push', { type: 'lead' }));
+  expect(whereabouts()).toBe('Browse: MyVehiclesStack: MyVehicles > DealerLeads');
+  await go(() => finishIn('MyVehiclesStack', { name: 'MyVehicles' }));
+  expect(whereabouts()).toBe('Browse: MyVehiclesStack: MyVehicles');
+  // From the side drawer, which means the tab's first screen.
+  await go(() => openInTab('Sell', 'Sell'));
+  expect(whereabouts()).toBe('Browse: Sell: Sell > CarUpload');
+  await findAndPress('Back to listing');
+  expect(screen.getByLabelText('Set your price')).toHaveProp('value', '510001');
+
+  await go(() => resetTab('Sell', { name: 'Sell' }));
+  await screen.findByText(/^Are you sure/);
+  await go(() => fireEvent.press(screen.getAllByRole('button', { name: 'Exit' }).at(-1)!));
+  expect(whereabouts()).toBe('Browse: Sell: Sell');
+});
