@@ -55,6 +55,29 @@ test('a plan that was paid while the app heard nothing is there afterwards, and 
   await expect(page.getByRole('button', { name: 'Subscribed' })).toBeDisabled();
 });
 
+test('a payment page that was left unpaid opens again, also after a reload, and is paid once', async ({
+  page,
+}) => {
+  const choose = async () => {
+    await button(page, 'Upgrade').click();
+    await page.getByRole('radio', { name: 'Dealer Saver' }).click();
+  };
+  await openMenu(page, 'smalldealer');
+  await choose();
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Continue').click();
+  const left = await opened;
+  await expect(button(left, 'Pay')).toBeVisible();
+  const address = left.url();
+  await left.close();
+
+  await page.reload();
+  await tab(page, 'Menu').click();
+  await choose();
+  expect(await pay(page, 'Continue', 'Pay')).toBe(address);
+  await expect(page.getByText('Subscribed Succesfully')).toBeVisible();
+});
+
 test('the wizard sells the plan that is on view, and says so once it is paid', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await openListing(page, site, carId(3));

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/components/overlays/toasts';
 import { askRegistration } from '@/kits/cars/registration';
-import { askPaymentPage, isBeingPaid } from '@/kits/plans/startPayment';
+import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
@@ -11,10 +11,17 @@ import { backInTouch } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
-import { setText } from '@/platform/keyValueStore';
+import { followTexts } from '@/platform/otherTabs';
+import { systemAlert } from '@/platform/systemAlert';
 
 import { carId } from '../../server/seeds/ids';
 import { useMissedPayments } from './missedPayments';
+
+jest.mock('@/platform/otherTabs', () => ({
+  tellOtherTabs: jest.fn(),
+  followTexts: jest.fn(() => jest.fn()),
+}));
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const { control, network } = useLocalServer();
 const told = jest.spyOn(toasts, 'successToast').mockImplementation();
@@ -87,7 +94,7 @@ describe.each([
     await signIn(`${account}@example.com`);
     const page = await askPaymentPage(purchase);
     await begin(account);
-    expect(store.getState().purchases.open).toHaveLength(1);
+    expect(store.getState().purchases.payments).toHaveLength(1);
 
     await end(page, 'success');
     const before = signal(store.getState());
@@ -95,51 +102,48 @@ describe.each([
     await begin(account);
     expect(told.mock.calls.flat().filter((said) => said !== 'Logged In Successfully')).toEqual([text]);
     expect(signal(store.getState())).not.toBe(before);
-    expect(store.getState().purchases.open).toEqual([]);
+    expect(store.getState().purchases.payments).toEqual([]);
     await begin(account);
-    expect(store.getState().purchases.open).toEqual([]);
+    expect(store.getState().purchases.payments).toEqual([]);
   });
 });
 
-test('after a restart a payment keeps its user from a second one, for ten minutes', async () => {
+test('a page that was left unpaid opens again, also after a restart; from then on the user is asked', async () => {
   const plan = { type: 'boost', ...car };
   renderHook(useMissedPayments);
   await signIn('seller@example.com');
-  await askPaymentPage(plan);
-  // Where nothing was heard, nobody is kept from trying again.
-  expect(await askPaymentPage(plan)).not.toBe('');
-
-  await restart('seller');
-  expect(await askPaymentPage(plan)).toBe('');
-  expect(await askPaymentPage({ ...plan, type: 'certified' })).not.toBe('');
+  const page = await askPaymentPage(plan);
   await restart('owner');
-  expect(store.getState().purchases.open).toEqual([]);
-
+  expect(store.getState().purchases.payments).toEqual([]);
   await restart('seller');
+  expect(await askPaymentPage(plan)).toBe(page);
+
+  jest.mocked(systemAlert).mockResolvedValueOnce('Cancel').mockResolvedValueOnce('Pay again');
+  expect(await askPaymentPage(plan)).toBe('');
+  expect(await askPaymentPage(plan)).toMatch(/pay/);
   jest.setSystemTime(Date.now() + 10 * 60_000);
-  expect(await askPaymentPage(plan)).not.toBe('');
+  expect(await askPaymentPage(plan)).toMatch(/pay/);
+  expect(systemAlert).toHaveBeenCalledTimes(2);
 });
 
-test('a lookup that was asked for in vain keeps from a second payment after a restart, too', async () => {
+test('a lookup that was asked for in vain isn’t asked for again after a restart', async () => {
   renderHook(useMissedPayments);
   await signIn('seller@example.com');
-  const lookup = { type: 'rc_amount', vin: 'TS08EF1111' };
   await askRegistration('MH12AB1234');
-  store.dispatch(paymentStarted(lookup));
+  store.dispatch(paymentStarted({ type: 'rc_amount', vin: 'TS08EF1111' }));
   await comeBack();
   network.requests = [];
   await restart('seller');
-  expect(await isBeingPaid(lookup)).toBe(true);
   expect(network.requests).not.toContain('POST car/validate');
 });
 
-test('what is being paid for in another tab isn’t paid for in this one', async () => {
+test('what is on its way by another tab isn’t paid for in this one', async () => {
   renderHook(useMissedPayments);
   await signIn('seller@example.com');
-  const plan = { type: 'boost', ...car };
-  const elsewhere = { purchase: plan, begun: Date.now(), account: {} };
-  const { userId } = store.getState().user.user!;
-  await setText(`payments ${userId}`, JSON.stringify([elsewhere]));
+  const plan = { type: 'boost', carId: carId(3) };
+  const pending = { purchase: plan, begun: Date.now(), heard: Date.now(), account: {} };
+  const [tell] = jest.mocked(followTexts).mock.lastCall!;
+  tell(`payments ${store.getState().user.user?.userId}`, JSON.stringify([pending]));
   expect(await askPaymentPage(plan)).toBe('');
   expect(await askPaymentPage({ ...plan, carId: carId(21) })).not.toBe('');
 });

@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
+import { text } from '@/api/fields';
 import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { planFields } from '@/api/records/account';
 import { orderMessage } from '@/api/records/orderMessage';
@@ -19,7 +20,14 @@ import {
   updateServiceBuyAction,
   userSubscribedAction,
 } from '@/store/payments';
-import { carPlanPaid, paymentReported, paymentSettled } from '@/store/purchases';
+import {
+  carPlanPaid,
+  eventOf,
+  isStarted,
+  paymentReported,
+  purchaseDelivered,
+  type Purchase,
+} from '@/store/purchases';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
@@ -146,18 +154,31 @@ const run = (actions: Actions | undefined, message: Message) => actions?.(messag
 function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
   run(payment.always, message);
   if (message.status === 'pending') return successToast('Processing');
-  const isPaid = message.status === 'success';
-  store.dispatch(paymentSettled(message.type ?? '', isPaid));
-  if (!isPaid) return errorToast(payment.failed);
+  if (message.status !== 'success') return errorToast(payment.failed);
   if (message.user) mergeUser(email, planIn(message.user));
   run(payment.onSuccess, message);
   successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));
 }
 
-/** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
-export function handleOrderEvent(frame: string, email: string) {
-  const message = readMessage(frame);
-  if (message && message.type !== 'verifyUser') handleMessage(message, email);
+/** Does what an event brings. `report` settles its payments when their outcome is told, if that is still news. */
+function follow(message: Message, email: string, report: UnknownAction, isNews = () => true) {
+  const { atOnce, payment }: OrderEvent = events[message.type ?? ''] ?? {};
+  run(atOnce, message);
+  if (!payment) return;
+  setTimeout(() => {
+    if (!isSignedIn(email) || !isNews()) return;
+    store.dispatch(report);
+    tellOutcome(payment, message, email);
+  }, payment.delay ?? 2000);
+}
+
+/** Tells that something was paid for, as its event would have. `brought` is what came with it. */
+export function tellPaid(purchase: Purchase, brought: Partial<Message>, email: string) {
+  const { type: badge } = purchase;
+  const paid = { type: eventOf(purchase), status: 'success', badge, carId: text(purchase.carId) };
+  // The event itself may come meanwhile.
+  const isNews = () => isStarted(store.getState().purchases, purchase);
+  follow({ ...paid, ...brought }, email, purchaseDelivered(purchase), isNews);
 }
 
 /** What was paid for, as far as a message says it. */
@@ -167,17 +188,18 @@ function purchaseIn({ badge, carId, rcData }: Message) {
   return carId ? { ...(badge && { type: badge }), carId } : undefined;
 }
 
-export function handleMessage(message: Message, email: string) {
-  const { type = '' } = message;
-  const { atOnce, payment }: OrderEvent = events[type] ?? {};
-  run(atOnce, message);
-  if (payment) {
-    const outcome = message.status === 'pending' || message.status === 'success' ? message.status : 'failed';
-    store.dispatch(paymentReported(type, outcome, purchaseIn(message)));
-    setTimeout(() => isSignedIn(email) && tellOutcome(payment, message, email), payment.delay ?? 2000);
-  }
+/** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
+export function handleOrderEvent(frame: string, email: string) {
+  const message = readMessage(frame);
+  if (!message || message.type === 'verifyUser') return;
+  const { type = '', status } = message;
+  const outcome = status === 'pending' || status === 'success' ? status : 'failed';
+  const report = paymentReported(type, outcome, purchaseIn(message));
+  // From now on nobody pays again.
+  if (outcome === 'pending') store.dispatch(report);
+  follow(message, email, report);
 
-  if (message.type === 'vehicleHistory' || message.type === 'car-media-edit') {
+  if (type === 'vehicleHistory' || type === 'car-media-edit') {
     if (message.paymentError) return;
     if (message.success) successToast('success', message.message);
     else errorToast('error', message.message);

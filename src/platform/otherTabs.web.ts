@@ -6,11 +6,15 @@ export function tellOtherTabs() {
   localStorage.removeItem(KEY);
 }
 
-/** When another tab says so, this one starts anew: all that it shows may be another user's. */
-export function followOtherTabs() {
-  const startAnew = ({ key, newValue }: StorageEvent) => {
-    if (key === KEY && newValue) location.reload();
-  };
-  addEventListener('storage', startAnew);
-  return () => removeEventListener('storage', startAnew);
+/** Tells what another tab has kept with `setText`, or removed. */
+export function followTexts(tell: (name: string, text: string | null) => void) {
+  const hear = ({ key, newValue }: StorageEvent) => void (key && tell(key, newValue));
+  addEventListener('storage', hear);
+  return () => removeEventListener('storage', hear);
 }
+
+/** When another tab says so, this one starts anew: all that it shows may be another user's. */
+export const followOtherTabs = () =>
+  followTexts((name, text) => {
+    if (name === KEY && text) location.reload();
+  });

@@ -3,8 +3,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   eventOf,
   isOnItsWay,
+  paymentFor,
   paymentReported,
-  paymentSettled,
   paymentStarted,
   purchases,
   type Purchase,
@@ -36,6 +36,15 @@ test.each<[string, Purchase, Purchase, boolean]>([
   expect(isOnItsWay(state, wanted)).toBe(isEnough);
 });
 
+test('a page that was left unpaid is there for the same thing, once, and never for another hour', () => {
+  const after = (...started: Purchase[]) =>
+    started.map((purchase) => paymentStarted(purchase, 'page')).reduce(purchases, undefined)!;
+  const plan = { type: 'boost', carId: 'one' };
+  expect(paymentFor(after(plan), plan)?.url).toBe('page');
+  expect(paymentFor(after(plan, plan), plan)).toMatchObject({ purchase: plan, url: undefined });
+  expect(paymentFor(after(drive), { ...drive, scheduled: 9000 })).not.toHaveProperty('url', 'page');
+});
+
 test('money on its way still is when the user comes back from paying, until its end or for ten minutes', () => {
   jest.useFakeTimers();
   const other = { type: 'bid_token', carId: 'two' };
@@ -49,10 +58,8 @@ test('money on its way still is when the user comes back from paying, until its 
   expect(isOnItsWay(after(paymentStarted({ ...drive, carId: 'two' })), { ...drive, carId: 'two' })).toBe(
     false,
   );
-  expect(isOnItsWay(after(paymentSettled('bid_token', true), paymentStarted(other)), drive)).toBe(true);
-  expect(
-    isOnItsWay(after(paymentReported('test_drive', 'failed'), paymentSettled('test_drive', false)), drive),
-  ).toBe(false);
+  expect(isOnItsWay(after(paymentReported('bid_token', 'success'), paymentStarted(other)), drive)).toBe(true);
+  expect(isOnItsWay(after(paymentReported('test_drive', 'failed')), drive)).toBe(false);
   const pending = after();
   jest.advanceTimersByTime(10 * 60_000);
   expect(isOnItsWay(pending, drive)).toBe(false);

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { store } from '@/store';
-import { carPlanPaid, paymentStarted } from '@/store/purchases';
+import { carPlanPaid, paymentPageShown, paymentStarted } from '@/store/purchases';
 import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -10,7 +10,11 @@ import { PaymentPage } from './PaymentPage';
 
 const URL = 'https://pay.example.com/1';
 const start = (carId: string) =>
-  act(() => void store.dispatch(paymentStarted({ type: 'boost', carId, subType: 'car' }, URL)));
+  act(() => {
+    const purchase = { type: 'boost', carId, subType: 'car' };
+    store.dispatch(paymentStarted(purchase, URL));
+    store.dispatch(paymentPageShown({ purchase, url: URL }));
+  });
 const shown = () => screen.queryAllByLabelText('Payment').find(({ props }) => props.source);
 
 test('the page to pay on closes by its mark, and once the payment has ended', async () => {

@@ -5,7 +5,7 @@ import { Overlay } from '@/components/overlays/Overlay';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { useStore, useStoreDispatch } from '@/store';
-import { paymentPageLeft } from '@/store/purchases';
+import { isStarted, paymentPageShown } from '@/store/purchases';
 import { Colors } from '@/theme';
 
 /** A start doesn't need web pages. */
@@ -14,10 +14,11 @@ const GatewayPage = later(() => import('@/kits/plans/GatewayPage').then((m) => m
 /** Where phones pay what the gateway's SDK doesn't take. It closes by itself once the payment has ended. */
 export function PaymentPage() {
   const page = useStore(({ purchases }) => purchases.page);
+  const isOpen = useStore(({ purchases }) => page !== null && isStarted(purchases, page.purchase));
   const dispatch = useStoreDispatch();
   const { top, bottom } = useSafeAreaInsets();
-  if (!page) return null;
-  const leave = () => dispatch(paymentPageLeft());
+  if (!page || !isOpen) return null;
+  const leave = () => dispatch(paymentPageShown(null));
   return (
     <Overlay aria-label="Payment" animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>

@@ -9,7 +9,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { dealerSubscribedAction } from '@/store/payments';
-import { carPlanPaid, isOnItsWay, paymentReported, paymentSettled, paymentStarted } from '@/store/purchases';
+import { carPlanPaid, isOnItsWay, paymentReported, paymentStarted } from '@/store/purchases';
 import { signOut } from '@/store/session';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { setUser } from '@/store/user';
@@ -138,7 +138,7 @@ test('a payment that was given up counts for nothing when another car gets the s
   await act(() => jest.advanceTimersByTimeAsync(6000));
   jest.useRealTimers();
   expect(behindGates()).toEqual([]);
-  expect(store.getState().purchases.open).toHaveLength(1);
+  expect(store.getState().purchases.payments).toHaveLength(1);
 });
 
 test('a plan that the server shows late is there a little later, and not sold again meanwhile', async () => {
@@ -150,12 +150,13 @@ test('a plan that the server shows late is there a little later, and not sold ag
   await report(paymentStarted(givenUp));
   await report(paymentReported('paymentCar', 'pending'));
   jest.useFakeTimers();
-  await report(paymentSettled('paymentCar', true));
+  await report(paymentReported('paymentCar', 'success'));
   await report(carPlanPaid({ badge: 'boost' }));
+  await act(() => jest.advanceTimersByTimeAsync(6000));
   expect(isOnItsWay(store.getState().purchases, purchase)).toBe(true);
   await answer('GET car', 200, { Item: { badges: ['boost'] } });
   await answer('GET car', 200, { Item: { badges: [] } });
-  await act(() => jest.advanceTimersByTimeAsync(6000));
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   jest.useRealTimers();
   expect(behindGates()).toHaveLength(1);
   expect(isOnItsWay(store.getState().purchases, givenUp)).toBe(false);
@@ -236,8 +237,8 @@ test.each([
   await signIn('smalldealer@example.com');
   const purchase = { type: 'dealer_saver', subType: 'dealer' };
   await startPayment(purchase);
-  const { open, page } = store.getState().purchases;
-  expect(open).toEqual([purchase]);
+  const { payments: started, page } = store.getState().purchases;
+  expect(started).toMatchObject([{ purchase }]);
   expect(page?.url).toEqual(way === 'page' ? expect.stringMatching('/ext/pay') : undefined);
   expect(sdk.startTransaction).toHaveBeenCalledTimes(way === 'SDK' ? 1 : 0);
 });
@@ -247,7 +248,7 @@ test('a payment that has neither a request for the SDK nor a page has not begun'
   await answer('GET payments/key', 200, { success: true }, 2);
   await expect(startPayment({ type: 'dealer_saver', subType: 'dealer' })).rejects.toThrow();
   expect(await payFor({ type: 'rc_amount', vin: 'TS08EF1111' }, { base64Encoded: 'PG' })).toBe(false);
-  expect(store.getState().purchases.open).toEqual([]);
+  expect(store.getState().purchases.payments).toEqual([]);
 });
 
 test("a service provider's free plan closes the sheet without a payment", async () => {

@@ -8,6 +8,7 @@ import type { SheetHandle } from '@/components/overlays/Sheet';
 import { SlotSheet } from '@/kits/auction/slots/SlotSheet';
 import { navigate } from '@/shell/navigation';
 import { store, useStore } from '@/store';
+import { isStarted } from '@/store/purchases';
 import { useFlip } from '@/store/useFlip';
 
 import { loanStanding } from '../loan/loanRules';
@@ -45,8 +46,7 @@ export function WonRow({ car, invoiceId, openLoan }: WonRowProps) {
     ({ payments }) => payments.bookNowPayment,
     () => {
       // The event doesn't say which car it is about.
-      const { open } = store.getState().purchases;
-      const isOurs = open.some((purchase) => purchase.type === 'bid_token' && purchase.carId === carId);
+      const isOurs = isStarted(store.getState().purchases, { type: 'bid_token', carId });
       if (isOurs && isFocused()) openSlot();
     },
   );

@@ -35,5 +35,5 @@ test('a number stays after a failure, and the free answer waits for who has left
     expect(store.getState().payments.rcDetails?.kycResult?.registrationNumber).toBe('MH12AB1234'),
   );
   expect(network.requests.filter((request) => request === 'POST car/validate')).toHaveLength(2);
-  expect(store.getState().purchases.open).toEqual([]);
+  expect(store.getState().purchases.payments).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { errorText } from '@/api/errors';
 import type { Email } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { askRegistration } from '@/kits/cars/registration';
-import { isBeingPaid, payFor } from '@/kits/plans/startPayment';
+import { payFor } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
 import { store } from '@/store';
 import { getRcDetailsAction } from '@/store/payments';
@@ -31,8 +31,6 @@ export function useLookup(onAnswered: () => void) {
         if (isHere()) navigate('RTODetails', reply.kycResult);
         // The free answer comes once only: it waits for the user to come back.
         else store.dispatch(getRcDetailsAction(reply));
-      } else if (await isBeingPaid(purchase)) {
-        return onAnswered();
       } else if (reply.base64Encoded && reply.checksum && !(await payFor(purchase, reply))) {
         return errorToast("This lookup can't be paid for here");
       }
