@@ -22,7 +22,8 @@ export type Figure = number | string;
 export const figure: Reader<Figure> = (value) => (number(value) === undefined ? undefined : label(value));
 
 /** A time, however it is written, in milliseconds since 1970. */
-export const moment: Reader<number> = (value) => number(value) || Date.parse(text(value) ?? '') || undefined;
+export const moment: Reader<number> = (value) =>
+  (number(value) ?? Date.parse(text(value) ?? '')) || undefined;
 
 export const oneOf =
   <Value extends string>(...known: Value[]): Reader<Value> =>
@@ -43,6 +44,19 @@ export const listOf =
 
 /** For what is looked at where it's used: it stays as it came, `null` included. */
 export const asIs = <Value>(value: unknown) => value as Value | undefined;
+
+/** Reads a record of which the caller knows something already, such as its id, which the answer may leave out. */
+export const knowing =
+  <Whole>(known: object, read: Reader<Whole>): Reader<Whole> =>
+  (value) => {
+    if (typeof value !== 'object' || value === null) return undefined;
+    const told = Object.entries(value).filter(([, field]) => field !== null);
+    return read({ ...value, ...known, ...Object.fromEntries(told) });
+  };
+
+/** The fields that an answer was asked for, as absent: laid beneath it, it has a word on each of them. */
+export const asked = (names: string): Record<string, null> =>
+  Object.fromEntries(names.split(',').map((name) => [name, null]));
 
 /** What a reader finds: `interface Lead extends Found<typeof lead> {}`. */
 export type Found<Read> = Read extends Reader<infer Value> ? Value : never;

@@ -8,7 +8,8 @@ import { listOf, number, orElse, record, text, type Found } from './fields';
 import { send, type Query } from './request';
 
 const corner = record({ lat: number, lng: number }, 'lat', 'lng');
-const parts = listOf(record({ long_name: text, short_name: text, types: listOf(text) }, 'types'));
+/** Most screens read only the text or the position. */
+const parts = orElse(listOf(record({ long_name: text, short_name: text, types: listOf(text) }, 'types')), []);
 
 /** An address as the map service writes it. */
 const mapAddress = record(
@@ -18,7 +19,6 @@ const mapAddress = record(
     geometry: record({ location: corner }, 'location'),
   },
   'formatted_address',
-  'address_components',
   'geometry',
 );
 export interface MapAddress extends Found<typeof mapAddress> {}
@@ -40,7 +40,6 @@ const details = record(
       'viewport',
     ),
   },
-  'address_components',
   'geometry',
 );
 export interface PlaceDetails extends Found<typeof details> {}

@@ -1,6 +1,6 @@
 import { DEFAULT_CERTIFIER_EMAIL } from '@/config';
 
-import { moment, number } from './fields';
+import { moment, number, type Reader } from './fields';
 import { sendOnce } from './lostAnswer';
 import { api } from './request';
 
@@ -50,6 +50,7 @@ const shownAs: Partial<Record<PropertyKey, (sent: Fields) => Fields>> = {
 /** Whether a record has all that `sent` names. A figure may have become a text, a time another form, nothing null. */
 export function holds(record: unknown, sent: unknown): boolean {
   if (sent instanceof RegExp) return sent.test(String(record ?? ''));
+  if (sent === false) return !record;
   if (typeof sent === 'number') return number(record) === sent || moment(record) === sent;
   if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
   if (record === null) return Object.keys(sent).length === 0;
@@ -66,7 +67,13 @@ type Change = (sent: Fields, item: Fields) => Fields;
  */
 const known: Record<ListingKind, Partial<Record<PropertyKey, Change>>> = {
   car: {
-    price: ({ eventId, ...sent }) => ({ ...sent, ...(eventId !== undefined && { auctionEvent: eventId }) }),
+    // Bids begin anew with each save, and those so far are gone.
+    price: ({ eventId, ...sent }, item) =>
+      sent.bidsEnabled
+        ? { ...sent, auctionEvent: eventId, highestBid: null, bidsCounts: 0 }
+        : { ...sent, ...item },
+    photos: (sent) => sent,
+    videos: (sent) => sent,
     // On sale again, it was sold by mistake.
     visibility: (sent) => ({ ...sent, ...(sent.visible === true && { attributes: { sold: false } }) }),
     submission: ({ user: _profile, ...sent }) => ({ ...sent, status: 'CAR_REVIEW_SUBMIT' }),
@@ -91,6 +98,14 @@ export function withChanges<Whole extends object>(record: Whole, changes: object
   const { attributes } = changes as { attributes?: object };
   const before = (record as { attributes?: object }).attributes;
   return { ...record, ...changes, ...(attributes && { attributes: { ...before, ...attributes } }) };
+}
+
+/** A read record with a later word on it, as the server writes that: what it names but leaves empty is gone. */
+export function renewed<Whole extends object>(before: Whole, word: object, read: Reader<Whole>): Whole {
+  const now = read(word);
+  if (!now) return before;
+  const emptied = Object.keys(word).filter((name) => !(name in now));
+  return withChanges(before, { ...Object.fromEntries(emptied.map((name) => [name, undefined])), ...now });
 }
 
 /**

@@ -154,7 +154,8 @@ export const cars = createReducer(initialState, (builder) =>
     }),
 );
 
-const CAR_FIELDS = [
+/** On these the reading of a car's page has the last word, also where it says nothing. */
+export const CAR_FIELDS = [
   'attributes,locationData,location,carId,price,vin,seller,photos,videos,equipments,conditions,badges,createdAt',
   'reportId,reportType,seller_id,additionalInfo,bidsEnabled,views,vehicle_type,fuel_type,thumbnail,auctionEvent',
   'bidsStartingTimeStamp,certifier,status,visible',

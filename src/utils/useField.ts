@@ -14,9 +14,14 @@ export const rule =
     return pattern.test(text) ? '' : wrong;
   };
 
+interface FieldOptions extends FieldRules {
+  initial?: string;
+  follows?: boolean;
+}
+
 /** A form's field that stands alone. `input` goes to the control as it is. */
-export const useField = ({ initial, ...rules }: FieldRules & { initial?: string } = {}) =>
-  useForm({ only: rules }, { only: initial }).fields.only;
+export const useField = ({ initial, follows, ...rules }: FieldOptions = {}) =>
+  useForm({ only: rules }, { only: initial }, { follows }).fields.only;
 
 /** Checks every field, so that all messages show at once. */
 export const checkAll = (...fields: { check: () => boolean }[]) =>

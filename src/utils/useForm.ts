@@ -28,10 +28,13 @@ type Texts<Name extends string> = Partial<Record<Name, string>>;
 export function useForm<Name extends string>(
   rules: Record<Name, FieldRules>,
   initial: Texts<NoInfer<Name>> = {},
+  /** What nobody has typed yet keeps up with `initial`, where that is a record which others change too. */
+  { follows = false } = {},
 ) {
   const names = Object.keys(rules) as Name[];
   const [typed, setTyped] = useState<Partial<Record<Name, Typed>>>({});
-  const [start] = useState(initial);
+  const [first] = useState(initial);
+  const start = follows ? initial : first;
 
   const textAt = (state: typeof typed, name: Name): Typed =>
     state[name] ?? { value: start[name] ?? '', error: '' };

@@ -1,4 +1,16 @@
-import { figure, flag, label, listOf, moment, number, oneOf, record, text, type Found } from '../fields';
+import {
+  figure,
+  flag,
+  knowing,
+  label,
+  listOf,
+  moment,
+  number,
+  oneOf,
+  record,
+  text,
+  type Found,
+} from '../fields';
 import { profileFields } from './account';
 import { carListing } from './car';
 import { carTitleFields, contactFields, placeFields, schedule, type Schedule } from './common';
@@ -73,7 +85,7 @@ export interface CarOrder extends Found<typeof carOrder> {}
 export const orderDetails = record(
   {
     order: record({ Item: carOrder }, 'Item'),
-    car: record({ Item: carListing }, 'Item'),
+    car: record({ Item: knowing({ carId: '' }, carListing) }, 'Item'),
     seller: record({ ...profileFields, ...placeFields, email: text }),
     buyerAccount: account,
     sellerAccount: account,

@@ -1,4 +1,4 @@
-import { asIs, figure, flag, label, number, record, text, type Found } from '../fields';
+import { asIs, figure, flag, knowing, label, number, record, text, type Found } from '../fields';
 import { contactFields, schedule } from './common';
 import { serviceListing } from './services';
 
@@ -41,15 +41,17 @@ export const serviceOrderChange = record(fields);
 
 const person = record({ ...contactFields, email: text });
 
-export const serviceOrder = record(
-  {
-    orderItem: item,
-    serviceItem: serviceListing,
-    sellerData: person,
-    serviceOwnerData: person,
-    /** How far the sale of the car has come. */
-    carOrder: record({ carId: text, odometer: figure, status: text }),
-  },
-  'orderItem',
-);
-export interface ServiceOrderRecord extends Found<typeof serviceOrder> {}
+/** Named by what it was asked for with: any of its own fields may be absent. */
+export const serviceOrderOf = (name: Pick<ServiceOrderItem, 'orderId' | 'date'>) =>
+  record(
+    {
+      orderItem: knowing(name, item),
+      serviceItem: serviceListing,
+      sellerData: person,
+      serviceOwnerData: person,
+      /** How far the sale of the car has come. */
+      carOrder: record({ carId: text, odometer: figure, status: text }),
+    },
+    'orderItem',
+  );
+export interface ServiceOrderRecord extends Found<ReturnType<typeof serviceOrderOf>> {}

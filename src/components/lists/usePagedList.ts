@@ -10,6 +10,8 @@ export interface Page<Row> {
   rows: Row[];
   /** All rows that the server has. Without it, the first page that brings none is the end. */
   total?: number;
+  /** How many entries came, where some may be of no use: a page without rows isn't the end then. */
+  came?: number;
 }
 
 interface Place {
@@ -54,6 +56,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
   /** Rows that have left the list since the last page was loaded let others move up: the page begins with those. */
   async function loadPage({ from, total = 0 }: Place, signal: AbortSignal): Promise<LoadedPage<Row>> {
     const page = await load(from, size, signal);
+    if (page.rows.length === 0 && page.came) return loadPage({ from: from + size, total }, signal);
     const left = Math.min(from, total - (page.total ?? total));
     return left > 0
       ? loadPage({ from: from - left, total: page.total }, signal)

@@ -1,5 +1,5 @@
 import { required } from '@/api/errors';
-import { record, type Found } from '@/api/fields';
+import { asked, record, type Found } from '@/api/fields';
 import { auctionEvent } from '@/api/records/bidding';
 import { listing } from '@/api/records/car';
 import { api } from '@/api/request';
@@ -22,7 +22,7 @@ interface Reply {
 /** The record as the server has it, with what its answer holds beside it. */
 export async function loadCar(id: string) {
   const { Item, seller, auctionEvent: event } = await api.get<Reply>('car', { id, fields });
-  return { ...Item, sellerDetails: seller, auctionDetails: event };
+  return { ...asked(fields), ...Item, sellerDetails: seller, auctionDetails: event };
 }
 
 /** A car as its wizard holds it. */

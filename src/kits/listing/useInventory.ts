@@ -1,9 +1,9 @@
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import type { CarListing, SellerCar } from '@/api/records';
-import { carListing, sellerCar } from '@/api/records/car';
+import type { SellerCar } from '@/api/records';
+import { sellerCar } from '@/api/records/car';
 import { api } from '@/api/request';
-import { withChanges } from '@/api/updateListing';
+import { renewed } from '@/api/updateListing';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
 
@@ -40,20 +40,28 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
   });
 }
 
-/** What is told of one car leaves out its bids: they stay, unless a new round has begun. */
-function withNews(row: SellerCar, car: CarListing): SellerCar {
-  const now = withChanges(row, car);
-  return now.bidsStartingTimeStamp === row.bidsStartingTimeStamp
-    ? { ...now, highestBid: row.highestBid, bidsCounts: row.bidsCounts }
-    : { ...now, highestBid: undefined, bidsCounts: 0 };
+/** Another price, end or event starts the bidding anew. */
+const round = [
+  'bidsEnabled',
+  'bidsStartingPrice',
+  'bidsEndingPrice',
+  'bidsTimeStamp',
+  'auctionEvent',
+] as const;
+
+/** What is told of one car mostly leaves out its bids: they stay, unless a new round has begun. */
+function withNews(row: SellerCar, changes: object): SellerCar {
+  const now = renewed(row, changes, sellerCar);
+  const isSameRound = round.every((name) => String(now[name] ?? '') === String(row[name] ?? ''));
+  return isSameRound || 'highestBid' in changes ? now : { ...now, highestBid: undefined, bidsCounts: 0 };
 }
 
 /** Shows what has changed in a car, as the server writes it, in every list that holds it. */
 export function useCarChange() {
   const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
   return (changes: object) => {
-    const car = carListing(changes);
-    if (car) changeRow(car.carId, (row) => withNews(row, car));
+    const car = sellerCar(changes);
+    if (car) changeRow(car.carId, (row) => withNews(row, changes));
   };
 }
 

@@ -7,7 +7,7 @@ const withoutZero = (text: string) => (Number(text) === 0 ? '' : text);
 
 /** Where the bids for a car start, and at which one its seller would be content. */
 export function useBidRange(from?: number | string, to?: number | string) {
-  const digits = { accepts: digitsOnly, keeps: withoutZero };
+  const digits = { accepts: digitsOnly, keeps: withoutZero, follows: true };
   const start = useField({
     ...digits,
     initial: withoutZero(String(from ?? '')),

@@ -4,7 +4,7 @@ import { store } from '@/store';
 import { glimpseCar } from '@/store/cars';
 
 /** The listing as far as a card knows it. */
-function toListing({ _id, _source }: CarSearchHit): CarListing {
+export function toListing({ _id, _source }: CarSearchHit): CarListing {
   const { image, price, location, seller, wishlist: _marks, cart: _cart, ...car } = _source;
   const { year, make, model, trim, odometerRange, sold } = car;
   return {

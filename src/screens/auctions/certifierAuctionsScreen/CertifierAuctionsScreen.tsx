@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { carListing } from '@/api/records/car';
-import { withChanges } from '@/api/updateListing';
+import { renewed } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
@@ -29,7 +29,9 @@ function CertifiedAuction() {
     // By then another car may have been found.
     onAdded: (changes) => {
       const saved = carListing(changes);
-      find.setCar((shown) => (saved && shown?.carId === saved.carId ? withChanges(shown, saved) : shown));
+      find.setCar((shown) =>
+        saved && shown?.carId === saved.carId ? renewed(shown, changes, carListing) : shown,
+      );
     },
   });
   const { car } = find;

@@ -5,11 +5,15 @@ import type { CarListing } from '@/api/records';
 import { errorToast } from '@/components/overlays/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
-import { clearCar, getCarByIdRequest } from '@/store/cars';
+import { CAR_FIELDS, clearCar, getCarByIdRequest } from '@/store/cars';
 import { useFlip } from '@/store/useFlip';
 import { usePageRecord } from '@/store/usePageRecord';
 
 const ownFields: (keyof CarListing)[] = ['offer', 'loan', 'wishlist', 'cart'];
+
+const answered = CAR_FIELDS.split(',');
+const unanswered = (glimpse: CarListing | undefined) =>
+  Object.fromEntries(Object.entries(glimpse ?? {}).filter(([name]) => !answered.includes(name)));
 
 const storedCar = (carId: string) => {
   const { car } = store.getState().cars;
@@ -48,8 +52,8 @@ export function useCar(carId: string) {
   };
 
   return {
-    /** What the card has told stays where the listing itself doesn't say. */
-    car: known ? { ...glimpse, ...known } : glimpse,
+    /** What the card has told stays where the listing itself wasn't asked. */
+    car: known ? { ...unanswered(glimpse), ...known } : glimpse,
     isWhole: known !== undefined,
     failure,
     readAgain,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
+import type { Equipment } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast, successToast } from '@/components/overlays/toasts';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
@@ -18,8 +19,9 @@ import { VehicleSection } from './VehicleSection';
 
 /** What the vehicle is and which features it has. */
 export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
-  const form = useForm(detailFields, detailsOf(car));
-  const [equipments, setEquipments] = useState(car.equipments);
+  const form = useForm(detailFields, detailsOf(car), { follows: true });
+  const [chosen, setEquipments] = useState<Equipment[]>();
+  const equipments = chosen ?? car.equipments;
   const missing = firstMissing(form.values(), car.vehicle_type, user.role);
 
   const page = useRef<ScrollView>(null);

@@ -19,7 +19,11 @@ import { styles } from './price.styles';
 /** A fixed price, on which buyers may still make offers. */
 export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<TabProps>) {
   const { price: stored, pricing_history = [] } = listing;
-  const price = useField({ accepts: digitsOnly, initial: String(stored?.buy_now_price ?? '') });
+  const price = useField({
+    accepts: digitsOnly,
+    initial: String(stored?.buy_now_price ?? ''),
+    follows: true,
+  });
   const isReady = Number(price.value) > 0;
   /** Each price that was sent has its moment: another try doesn't write it into the history twice. */
   const [sentAt] = useState(() => new Map<string, number>());

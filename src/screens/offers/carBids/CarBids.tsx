@@ -1,6 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { knowing } from '@/api/fields';
 import type { BidSummary, CarListing, Email, SlotInvoice, UserAccount } from '@/api/records';
 import { bidSummary, slotInvoice } from '@/api/records/bidding';
 import { carListing } from '@/api/records/car';
@@ -41,8 +42,8 @@ interface Details {
 async function readBidding(carId: string, user: string): Promise<Details> {
   const query = { carId, type: 'details', user };
   const reply = await api.get<{ carItem?: unknown; bidDetails?: unknown }>('car/bid', query);
-  const carItem = required(carListing(reply.carItem));
-  const bidDetails = required(bidSummary(reply.bidDetails));
+  const carItem = required(knowing({ carId }, carListing)(reply.carItem));
+  const bidDetails = required(knowing({ carId }, bidSummary)(reply.bidDetails));
   const id = bidDetails.invoiceId;
   // Without it the screen still leads to the slot.
   const slot = id

@@ -7,9 +7,11 @@ import { listOf, number } from '@/api/fields';
 import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
 import { carHit, carListing } from '@/api/records/car';
 import { api } from '@/api/request';
+import { renewed } from '@/api/updateListing';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
+import { toListing } from '@/kits/cars/cards/openCar';
 import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
 import { Count, ListHead, SquareButton } from '@/kits/listing/actions/ListHead';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -30,11 +32,7 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const change = (changes: object) => {
     const car = carListing(changes);
     if (!car) return;
-    const told = Object.entries(toSearchHit(car)._source).filter(([, value]) => value !== undefined);
-    changeRow(car.carId, (row) => ({
-      ...row,
-      _source: { ...row._source, ...Object.fromEntries(told) },
-    }));
+    changeRow(car.carId, (row) => toSearchHit(renewed(toListing(row), changes, carListing), row._id));
   };
   const actions = useListingActions(change);
   const onLeave = useOpenedCar(change);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { required } from '@/api/errors';
 import type { ServiceOrderItem, ServiceOrderRecord, UserAccount } from '@/api/records';
-import { serviceOrder } from '@/api/records/serviceOrders';
+import { serviceOrderOf } from '@/api/records/serviceOrders';
 import { api } from '@/api/request';
 import { uploadsOnce } from '@/api/uploads';
 import { documentKey } from '@/kits/orders/documents/documentKey';
@@ -17,7 +17,8 @@ export const SERVICE_ORDER = 'SERVICE_ORDER';
 
 /** A service that was bought with a car; its provider, the car's seller and its buyer walk through the same record. */
 export function useServiceOrder({ orderId, date }: RouteParams['ServiceOrder']) {
-  const look = async () => required(serviceOrder(await api.get('service/order', { orderId, date })));
+  const read = serviceOrderOf({ orderId, date });
+  const look = async () => required(read(await api.get('service/order', { orderId, date })));
   const getOrder = async () => {
     const record = await look();
     void logEvent('get_order', SERVICE_ORDER);
@@ -44,7 +45,7 @@ export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'mer
 
 /** Sends one step of the order. */
 export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
-  const { orderId, date, serviceId } = record.orderItem;
+  const { orderId, date, serviceId = record.serviceItem?.id } = record.orderItem;
   const [uploadOnce] = useState(uploadsOnce);
   const hasMovedOn = async () => {
     const now = await look();

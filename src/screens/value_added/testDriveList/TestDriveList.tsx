@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { requiredList } from '@/api/errors';
-import { listOf } from '@/api/fields';
+import { asIs, listOf } from '@/api/fields';
 import type { CarListing, Email, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { PagedList } from '@/components/lists/PagedList';
@@ -45,8 +45,9 @@ function Drives({ user, email, offerPlan }: DrivesProps) {
   const list: PagedRows<TestDriveRow> = usePagedList({
     key: ['test drives', email],
     load: async (from, size) => {
-      const reply = await api.get('testDrive', { type: 'all', size, from, emailId: email as Email });
-      return { rows: requiredList(listOf(testDriveRow)(reply)) };
+      const query = { type: 'all', size, from, emailId: email as Email };
+      const drives = requiredList(listOf(asIs)(await api.get('testDrive', query)));
+      return { rows: listOf(testDriveRow)(drives) ?? [], came: drives.length };
     },
     idOf,
     errorToast: 'Something went erong',
