@@ -9,7 +9,9 @@ const layers = [
   'screens',
   'kits',
   'shell',
-  'components|store|api',
+  'components',
+  'store',
+  'api',
   'platform|utils|theme|config|assets',
 ];
 const folders = layers.flatMap((layer) => layer.split('|'));

@@ -1,6 +1,6 @@
 import { AlertHost } from '@/components/overlays/AlertHost';
 import { Overlay } from '@/components/overlays/Overlay';
-import { ToastHost } from '@/components/overlays/toasts';
+import { ToastHost } from '@/components/overlays/ToastHost';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 

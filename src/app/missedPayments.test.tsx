@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import * as toasts from '@/components/overlays/toasts';
+import * as toasts from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
 import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';

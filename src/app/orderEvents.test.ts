@@ -1,4 +1,4 @@
-import * as toasts from '@/components/overlays/toasts';
+import * as toasts from '@/utils/toasts';
 import { store } from '@/store';
 import { logOut, setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';

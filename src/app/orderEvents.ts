@@ -4,7 +4,7 @@ import { text } from '@/api/fields';
 import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { planFields } from '@/api/records/account';
 import { orderMessage } from '@/api/records/orderMessage';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
 import { refreshAllOrdersAction, refreshOrderAction, setOrderNotificationAction } from '@/store/orders';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { ToastHost } from '@/components/overlays/toasts';
+import { ToastHost } from '@/components/overlays/ToastHost';
 import { moveWhen } from '@/shell/moveWhen';
 import { askSignIn, navigate, openTab, resetTab } from '@/shell/navigation';
 import { store } from '@/store';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { keepSocketOpen } from '@/api/steadySocket';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { ORDER_SOCKET_URL } from '@/config';
 import { store, useStore } from '@/store';
 import { refreshOrderAction } from '@/store/orders';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { addAuthToken, clearAuthToken, getAuthToken } from '@/api/authToken';
 import { api } from '@/api/request';
-import * as toasts from '@/components/overlays/toasts';
+import * as toasts from '@/utils/toasts';
 import { setSecret } from '@/platform/secureStore';
 import { store } from '@/store';
 import { signOut } from '@/store/session';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { clearAuthToken, getAuthToken, onRefusedToken } from '@/api/authToken';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { followOtherTabs } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
 import { askSignIn, navigationRef, startOver, type Screen } from '@/shell/navigation';

@@ -1,6 +1,6 @@
 import type { MediaItem } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { shareText } from '@/platform/share';
 import { useAction } from '@/utils/useAction';
 

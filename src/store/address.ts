@@ -5,17 +5,23 @@ import { listOf } from '@/api/fields';
 import type { SavedAddress } from '@/api/records';
 import { savedAddress } from '@/api/records/purchase';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 
 import { action } from './action';
-import { bring, initialStates } from './lateSlices';
 import { newest } from './tasks';
+
+interface AddressState {
+  loading: boolean;
+  addresses: SavedAddress[];
+}
+
+const initialState: AddressState = { loading: false, addresses: [] };
 
 export const getAddressRequest = action('GET_ADDRESS_REQUEST');
 export const getAddressResponse = action('GET_ADDRESS_RESPONSE', (data: SavedAddress[]) => ({ data }));
 export const getAddressFailed = action('GET_ADDRESS_FAILED', (error?: unknown) => ({ error }));
 
-const address = createReducer(initialStates.address, (builder) =>
+export const address = createReducer(initialState, (builder) =>
   builder
     .addCase(getAddressRequest, (state) => {
       state.loading = true;
@@ -25,8 +31,6 @@ const address = createReducer(initialStates.address, (builder) =>
       state.loading = false;
     }),
 );
-
-bring({ address });
 
 newest(getAddressRequest, {
   run: async (_, { dispatch, wait }) => {

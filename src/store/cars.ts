@@ -5,7 +5,7 @@ import { listOf } from '@/api/fields';
 import type { CarListing, OrderSocketMessage, SavedMark } from '@/api/records';
 import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done, type Read } from './action';
 import { newest } from './tasks';

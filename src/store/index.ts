@@ -4,15 +4,17 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setSender } from '@/api/lostAnswer';
 
 import { logOut } from './action';
+import { address } from './address';
 import { cars } from './cars';
 import { cart } from './cart';
-import { lateSlices } from './lateSlices';
 import { notification } from './notification';
 import { offer } from './offer';
 import { orders } from './orders';
 import { payments } from './payments';
 import { purchases } from './purchases';
+import { reportSlices } from './reports';
 import { search } from './search';
+import { seller } from './seller';
 import { service } from './service';
 import { servicesSearch } from './servicesSearch';
 import { subscriptions } from './subscriptions';
@@ -27,7 +29,9 @@ const slices = combineReducers({
   cart,
   wishlist,
   orders,
-  ...lateSlices,
+  address,
+  seller,
+  ...reportSlices,
   search,
   servicesSearch,
   service,

@@ -5,7 +5,7 @@ import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { OrderSocketMessage, OrderSummary } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 
 import { action } from './action';
 import { newest } from './tasks';

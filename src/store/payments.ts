@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { queryClient } from '@/api/queryClient';
 import type { RegistrationReply } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done } from './action';
 import { newest } from './tasks';

@@ -3,11 +3,19 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { errorText, requiredList } from '@/api/errors';
 import { asIs, listOf } from '@/api/fields';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action } from './action';
-import { bring, type Entry, type Report } from './lateSlices';
 import { every, newest, type TaskTools } from './tasks';
+
+type Entry = Record<string, unknown>;
+interface Flags {
+  loading?: boolean;
+  showList?: boolean;
+  success?: boolean;
+  error?: string | boolean;
+}
+type Report<List extends string> = Flags & Record<List, Entry[]>;
 
 /** Dealer reports: nine slices of one make. Below the helpers, every line is one report, or one of its tasks. */
 const responses = (stem: string) => ({
@@ -135,7 +143,14 @@ interface Families {
 }
 
 function report<List extends string>(list: List, { get, update, search }: Families) {
-  return (state: Report<List>, received: UnknownAction): Report<List> => {
+  const initialState = {
+    loading: false,
+    showList: false,
+    success: false,
+    error: false,
+    [list]: [],
+  } as Report<List>;
+  return (state: Report<List> | undefined = initialState, received: UnknownAction): Report<List> => {
     if (get.request.match(received)) return { ...state, loading: true, error: '' };
     if (get.response.match(received))
       return { ...state, loading: false, success: true, [list]: received.response };
@@ -155,8 +170,8 @@ function report<List extends string>(list: List, { get, update, search }: Famili
 }
 
 const allReports = report('reports', { get: getUserReports, update: updateReports });
-bring({
-  reports: (state, received) =>
+export const reportSlices = {
+  reports: (state: Report<'reports'> | undefined, received: UnknownAction) =>
     updateSearchReports.match(received) ? { reports: received.data } : allReports(state, received),
   soldreport: report('soldreportdata', {
     get: getUserSoldReport,
@@ -174,7 +189,7 @@ bring({
   SaleVehiclesSummary: report('salesummaryvehiclesdata', { get: getSaleVehiclesSummary }),
   QualityControlList: report('qualitylistdata', { get: getQualityControllistReport }),
   PreSoldReport: report('presoldreportdata', { get: getUserPreSoldReport }),
-});
+};
 
 for (const { response } of [updateReports, updateSoldReport, updateWishlistReport]) {
   every(response, { run: () => successToast('Order Updated Successfully') });

@@ -7,7 +7,7 @@ import { sendOnce } from '@/api/lostAnswer';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { savedEntry } from '@/api/records/saved';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { capitalize } from '@/utils/format';
 
 import { action, type Done } from './action';

@@ -1,4 +1,4 @@
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 
 import type { ActionCreator, Done } from './action';
 import { newest } from './tasks';

@@ -6,11 +6,21 @@ import type { CarListing, SellerProfile } from '@/api/records';
 import { profile } from '@/api/records/account';
 import { carListing } from '@/api/records/car';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done } from './action';
-import { bring, initialStates, type SellerState } from './lateSlices';
 import { newest } from './tasks';
+
+interface SellerState {
+  /** True from the start: the first list of cars is awaited, not empty. */
+  loading: boolean;
+  seller: SellerProfile | null;
+  cars: CarListing[];
+  car: CarListing | null;
+  error?: string;
+}
+
+const initialState: SellerState = { loading: true, seller: null, cars: [], car: null };
 
 type Answer<Item> = { Item: Item };
 const answered = <Reply>(response: Reply) => ({ response });
@@ -67,7 +77,7 @@ const changeFailed = (state: SellerState, { error }: { error?: string }) => {
 };
 const withCars = (state: SellerState, cars: CarListing[]) => ({ ...state, loading: false, error: '', cars });
 
-const seller = createReducer(initialStates.seller, (builder) =>
+export const seller = createReducer(initialState, (builder) =>
   builder
     .addCase(getSellerRequest, begun)
     .addCase(getSellerResponse, (state, { response }) => ({
@@ -115,8 +125,6 @@ const seller = createReducer(initialStates.seller, (builder) =>
       state.seller = null;
     }),
 );
-
-bring({ seller });
 
 newest(getSellerRequest, {
   run: async ({ id }, { dispatch, wait }) => {

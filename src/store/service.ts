@@ -4,7 +4,7 @@ import { ApiError, required } from '@/api/errors';
 import type { ServiceListing } from '@/api/records';
 import { serviceListing } from '@/api/records/services';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done, type Read } from './action';
 import { newest } from './tasks';

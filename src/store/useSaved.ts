@@ -1,5 +1,5 @@
 import type { SavedMark, WishlistEntry } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 
 import type { Done } from './action';
 import { addToCartRequest, deleteCartRequest } from './cart';

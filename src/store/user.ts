@@ -9,7 +9,7 @@ import { queryClient } from '@/api/queryClient';
 import type { Role, UserAccount } from '@/api/records';
 import { userAccount } from '@/api/records/account';
 import { api, publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { forgetActions } from '@/utils/useAction';
 
 import { action, logOut, type Done } from './action';

@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { queryClient } from '@/api/queryClient';
-import { ToastHost } from '@/components/overlays/toasts';
+import { ToastHost } from '@/components/overlays/ToastHost';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 

@@ -1,7 +1,6 @@
 import { getNetworkState } from '@/platform/network';
 import { systemAlert } from '@/platform/systemAlert';
-
-import { errorToast } from '../overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 
 /** To be asked before a picture is chosen that will be uploaded: on mobile data it costs the user something. */
 export async function mayUpload() {

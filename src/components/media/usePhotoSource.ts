@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { capitalize } from '@/utils/format';
 import { useAction } from '@/utils/useAction';
+import { errorToast } from '@/utils/toasts';
 
 import type { SheetHandle } from '../overlays/Sheet';
-import { errorToast } from '../overlays/toasts';
 
 export type PhotoSource = 'take' | 'choose';
 

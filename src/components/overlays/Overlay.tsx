@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, type GestureResponderEvent 
 import { Layer, type LayerProps } from '@/platform/Layer';
 import { useBackAction } from '@/platform/useBackAction';
 
-import { ToastHost } from './toasts';
+import { ToastHost } from './ToastHost';
 
 export interface OverlayProps extends LayerProps {
   visible?: boolean;

@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors, Fonts } from '@/theme';
 import { permissionErrors, type PermissionErrorCode } from '@/utils/permissionErrors';
+import { errorToast } from '@/utils/toasts';
 
 import { CloseMark } from '../buttons/CloseMark';
 import { UIButton } from '../buttons/UIButton';
 import { Overlay } from './Overlay';
-import { errorToast } from './toasts';
 
 interface PermissionModalProps {
   errorCode: PermissionErrorCode;

@@ -6,7 +6,7 @@ import type { Contact, UserAccount } from '@/api/records';
 import { FloatingButtons } from '@/components/buttons/FloatingButtons';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { requestCall } from './requestCall';

@@ -3,7 +3,7 @@ import { flag, label } from '@/api/fields';
 import type { ChatMessage, Figure, Schedule, ScheduleReply, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 

@@ -6,7 +6,7 @@ import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { begunAfter } from '@/store/begunAfter';
 
 import { ContactForm } from './ContactForm';

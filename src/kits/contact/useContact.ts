@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { serverTime } from '@/utils/clock';

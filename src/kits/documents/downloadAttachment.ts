@@ -1,4 +1,4 @@
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { S3_URL } from '@/config';
 import { getBlob } from '@/platform/files';
 import { saveAndOpen } from '@/platform/saveAndOpen';

@@ -1,6 +1,6 @@
 import { requiredText } from '@/api/errors';
 import { api, type Query } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { getBlob } from '@/platform/files';
 import { saveAndOpen } from '@/platform/saveAndOpen';
 import { useAction } from '@/utils/useAction';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { navigate } from '@/shell/navigation';
 import { store } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';

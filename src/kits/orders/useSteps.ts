@@ -1,5 +1,5 @@
 import { sendOnce } from '@/api/lostAnswer';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { isSignedIn } from '@/store/session';
 import { useAction } from '@/utils/useAction';
 

@@ -1,4 +1,4 @@
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { WebPage } from '@/components/page/WebPage';
 import { openLink } from '@/platform/openLink';
 

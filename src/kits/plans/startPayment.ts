@@ -1,7 +1,7 @@
 import { required } from '@/api/errors';
 import { flag, record, text, type Found } from '@/api/fields';
 import { api, type Query } from '@/api/request';
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { systemAlert } from '@/platform/systemAlert';
 import { store } from '@/store';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { store, useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';

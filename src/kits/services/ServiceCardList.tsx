@@ -6,7 +6,7 @@ import { mediaUrl } from '@/api/uploads';
 import { CardButton } from '@/components/buttons/CardButton';
 import { styles as buttonStyles } from '@/components/buttons/CardButton.styles';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { shareOnWhatsapp } from '@/shell/shareOnWhatsapp';

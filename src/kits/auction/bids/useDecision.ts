@@ -2,7 +2,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { isRefusal, sendOnce } from '@/api/lostAnswer';
 import type { BidSummary } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface Decision {

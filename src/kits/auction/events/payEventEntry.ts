@@ -1,4 +1,4 @@
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { startPayment } from '@/kits/plans/startPayment';
 import { serverTime } from '@/utils/clock';
 

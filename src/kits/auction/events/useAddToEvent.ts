@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { updateListing } from '@/api/updateListing';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 

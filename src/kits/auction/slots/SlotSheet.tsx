@@ -5,7 +5,7 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { startPayment } from '@/kits/plans/startPayment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useFlip } from '@/store/useFlip';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import type { CarSearchHit } from '@/api/records';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { ToastHost } from '@/components/overlays/toasts';
+import { ToastHost } from '@/components/overlays/ToastHost';
 import * as navigation from '@/shell/navigation';
 import { store } from '@/store';
 import { searchCars } from '@/store/search';

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';

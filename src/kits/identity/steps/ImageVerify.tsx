@@ -10,7 +10,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { Image } from '@/components/media/Image';
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import { resizeImage } from '@/platform/resizeImage';
 import { logEvent, ScreenNames } from '@/shell/analytics';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { placeParts, type MapAddress } from '@/api/places';
 import type { PickedAddress } from '@/components/media/useMapAddress';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 /** A place as listings hold it; nothing where it has no city, state or postal code. */

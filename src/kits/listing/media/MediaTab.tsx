@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { navigate } from '@/shell/navigation';
 import type { RouteParams } from '@/shell/routeParams';
 

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { isNoMedia, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { texts, type Media, type MediaPart } from './mediaParts';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { uploadBatch } from '@/api/uploads';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 

@@ -4,7 +4,7 @@ import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useStore } from '@/store';
 import { PAN_REGEX, PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';

@@ -3,7 +3,7 @@ import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PasswordField } from '@/components/fields/PasswordField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';

@@ -7,7 +7,7 @@ import { publicApi } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';

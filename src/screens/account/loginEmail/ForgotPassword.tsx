@@ -9,7 +9,7 @@ import { FORGOT_PASSWORD_IMAGE } from '@/assets';
 import { Field } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useAction } from '@/utils/useAction';

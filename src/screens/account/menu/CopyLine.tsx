@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { copyText } from '@/platform/clipboard';
 import { Colors, Fonts, Texts } from '@/theme';
 

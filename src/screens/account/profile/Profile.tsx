@@ -6,7 +6,7 @@ import { uploadFile } from '@/api/uploads';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { Field, FieldError } from '@/components/fields/Field';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';

@@ -1,7 +1,7 @@
 import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api, endsSignIn } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { readAccount } from '@/store/user';

@@ -7,7 +7,7 @@ import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { PasswordField } from '@/components/fields/PasswordField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { askToken } from '@/store/user';

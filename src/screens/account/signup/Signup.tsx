@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { Field } from '@/components/fields/Field';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store, useStore, useStoreDispatch } from '@/store';

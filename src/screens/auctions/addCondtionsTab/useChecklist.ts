@@ -6,7 +6,7 @@ import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { holds } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { readReport, REPORTS } from '@/kits/certification/useCertification';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';

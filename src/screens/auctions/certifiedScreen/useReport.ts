@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarCertification, SellerCar } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { fetchCertification } from '@/kits/certification/useCertification';
 import { useStillHere } from '@/utils/useStillHere';
 import { useRowAction } from '@/utils/useRowAction';

@@ -7,7 +7,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';

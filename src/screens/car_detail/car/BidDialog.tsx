@@ -5,7 +5,7 @@ import { ApiError } from '@/api/errors';
 import type { CarBidStatus, CarListing } from '@/api/records';
 import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { bidError } from '@/kits/auction/bidding/bidding';
 import type { Bidding } from '@/kits/auction/bidding/useBidding';
 import { priceText } from '@/kits/cars/cards/cardRules';

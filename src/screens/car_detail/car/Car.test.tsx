@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import * as toasts from '@/components/overlays/toasts';
+import * as toasts from '@/utils/toasts';
 import { navigate, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';

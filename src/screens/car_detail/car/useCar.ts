@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { CAR_FIELDS, clearCar, getCarByIdRequest } from '@/store/cars';

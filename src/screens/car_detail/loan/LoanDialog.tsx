@@ -8,7 +8,7 @@ import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
 import { useDocuments } from '@/kits/documents/useDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';

@@ -7,7 +7,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DropDown } from '@/components/fields/DropDown';
 import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { playSound } from '@/platform/playSound';
 import { Colors, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';

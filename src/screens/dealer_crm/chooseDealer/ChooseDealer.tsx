@@ -11,7 +11,7 @@ import { CustomInput } from '@/components/fields/CustomInput';
 import { DropDown } from '@/components/fields/DropDown';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { Notice } from '@/components/states/Notice';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';

@@ -6,7 +6,7 @@ import type { MediaItem, UserSearchHit } from '@/api/records';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { WaitCover } from '@/components/overlays/WaitCover';
 import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';

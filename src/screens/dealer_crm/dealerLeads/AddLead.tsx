@@ -6,7 +6,7 @@ import { CustomInput } from '@/components/fields/CustomInput';
 import { Field } from '@/components/fields/Field';
 import { UIModalDropdown } from '@/components/fields/UIModalDropdown';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { SquareButton } from '@/kits/listing/actions/ListHead';
 import { Colors, Texts } from '@/theme';
 import { PHONE_NUMBER_REGEX } from '@/utils/patterns';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { UIModal } from '@/components/overlays/UIModal';
 import { Colors, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';

@@ -1,6 +1,6 @@
 import { Field } from '@/components/fields/Field';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { rule, useField } from '@/utils/useField';
 

@@ -8,7 +8,7 @@ import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { ModalBox } from '@/components/overlays/ModalBox';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { ForUser } from '@/components/states/ForUser';
 import { MediaManager } from '@/kits/listing/media/MediaManager';
 import { MEGABYTE } from '@/kits/listing/media/useUploads';

@@ -13,7 +13,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { useRecordings } from '@/components/media/useRecordings';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';

@@ -7,7 +7,7 @@ import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/record
 import { conditionQuestions } from '@/api/records/condition';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
 import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';

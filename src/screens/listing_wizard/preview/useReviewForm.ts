@@ -2,7 +2,7 @@ import { errorText, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, record, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';

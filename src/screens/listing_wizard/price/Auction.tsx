@@ -6,7 +6,7 @@ import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { FieldPair } from '@/components/fields/LabelledField';
 import { PriceField } from '@/components/fields/PriceField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { useBidRange } from '@/kits/auction/events/useBidRange';

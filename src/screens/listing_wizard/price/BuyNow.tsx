@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { PriceField } from '@/components/fields/PriceField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';

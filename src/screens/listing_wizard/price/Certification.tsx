@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { SOMETHING_WENT_WRONG, errorText } from '@/api/errors';
 import { updateListing } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';

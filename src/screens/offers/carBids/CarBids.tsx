@@ -7,7 +7,7 @@ import { bidSummary, slotInvoice } from '@/api/records/bidding';
 import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { Loaded } from '@/components/states/Loaded';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { PlanGate } from '@/kits/plans/PlanGate';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { ChoiceBox } from './ChoiceBox';
 

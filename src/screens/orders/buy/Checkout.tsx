@@ -3,7 +3,7 @@ import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
 import { logEvent, ScreenNames } from '@/shell/analytics';

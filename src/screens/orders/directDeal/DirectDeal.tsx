@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SignedAgreement, UserAccount } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
 import { useAction } from '@/utils/useAction';

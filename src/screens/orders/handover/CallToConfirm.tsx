@@ -4,7 +4,7 @@ import { CALL_IMAGE } from '@/assets';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useStore } from '@/store';
 import { useAction } from '@/utils/useAction';
 

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { CarOrder } from '@/api/records';
-import * as toasts from '@/components/overlays/toasts';
+import * as toasts from '@/utils/toasts';
 import { useLocalServer } from '@/testing/localServer';
 
 import { useProposal } from './useProposal';

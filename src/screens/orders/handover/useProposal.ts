@@ -4,7 +4,7 @@ import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
 import type { PickupSchedule } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { FUTURE_TIME, timeMessage } from '@/kits/orders/messages';
 import type { PickedTime } from '@/utils/pickedTime';
 import { isPickupOver, pickupDate } from '@/utils/pickupDate';

@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { SELFIE_IMAGE } from '@/assets';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { Image } from '@/components/media/Image';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { typedNumberMessage } from '@/kits/identity/numberMessage';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { useSelfie } from '@/kits/identity/useSelfie';

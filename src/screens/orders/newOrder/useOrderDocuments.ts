@@ -1,5 +1,5 @@
 import type { CarOrderDetails } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { usePdf } from '@/kits/documents/usePdf';
 import { documentKey } from '@/kits/orders/documents/documentKey';
 

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { FieldError } from '@/components/fields/Field';
 import { UITextInput } from '@/components/fields/UITextInput';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { CARD_CHARGES } from '@/config';
 import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';

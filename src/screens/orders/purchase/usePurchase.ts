@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { errorText } from '@/api/errors';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { finishIn } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';

@@ -9,7 +9,7 @@ import { publicApi } from '@/api/request';
 import { END_SPACE } from '@/components/page/floating';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { StepBar, type StepExit } from '@/components/page/StepBar';

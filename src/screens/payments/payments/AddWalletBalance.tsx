@@ -10,7 +10,7 @@ import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { cardDetails, cardRules } from '@/kits/payments/forms/card';
 import { CardFields } from '@/kits/payments/forms/CardFields';
 import { useStoreDispatch } from '@/store';

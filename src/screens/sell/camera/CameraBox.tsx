@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { uploadsOnce } from '@/api/uploads';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import type { Recording } from '@/platform/heavy/LiveCamera';
 import type { ScreenProps } from '@/shell/routeParams';

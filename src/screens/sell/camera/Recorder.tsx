@@ -3,7 +3,7 @@ import { Animated, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle, Recording } from '@/platform/heavy/LiveCamera';
 import { nativeDriver } from '@/platform/nativeDriver';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle } from '@/platform/heavy/LiveCamera';

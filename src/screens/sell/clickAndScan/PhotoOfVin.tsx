@@ -6,7 +6,7 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { Image } from '@/components/media/Image';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useFootBar } from '@/components/page/floating';
 import { beginListing } from '@/kits/listing/vehicle';
 import type { GeoPoint } from '@/platform/position';

@@ -7,7 +7,7 @@ import { TORCH_ACTIVE, TORCH_INACTIVE } from '@/assets';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Image } from '@/components/media/Image';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { later } from '@/components/states/later';
 import { LoadingMark } from '@/components/states/LoadingMark';
 import { Notice } from '@/components/states/Notice';

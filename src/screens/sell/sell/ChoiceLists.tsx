@@ -7,7 +7,7 @@ import type { VehicleType } from '@/api/records';
 import { buckets } from '@/api/records/common';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import type { Choice } from '@/kits/listing/vehicle';
 import { useAction } from '@/utils/useAction';
 

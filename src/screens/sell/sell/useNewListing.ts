@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
 import type { VehicleType } from '@/api/records';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import {
   createListing,
   findVehicle,

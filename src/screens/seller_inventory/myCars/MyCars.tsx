@@ -7,7 +7,7 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { Header } from '@/components/page/Header';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';

@@ -2,7 +2,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarSearchHit, UserAccount } from '@/api/records';
 import { Field } from '@/components/fields/Field';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { requestCall } from '@/kits/calls/requestCall';
 import { PHONE_NUM_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';

@@ -6,7 +6,7 @@ import type { ContactLead } from '@/api/records';
 import { contactLeads } from '@/api/records/leads';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { Colors, Shadows } from '@/theme';
 import { useAction } from '@/utils/useAction';

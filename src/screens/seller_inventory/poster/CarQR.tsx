@@ -15,7 +15,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { S3_URL } from '@/config';

@@ -6,7 +6,7 @@ import type { UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { startPayment } from '@/kits/plans/startPayment';
 import { logEvent, ScreenNames } from '@/shell/analytics';

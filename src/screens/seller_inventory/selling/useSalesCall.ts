@@ -1,6 +1,6 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SellerCar, UserAccount } from '@/api/records';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { requestCall } from '@/kits/calls/requestCall';
 import { useRowAction } from '@/utils/useRowAction';
 

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { LoadingMark } from '@/components/states/LoadingMark';
 
 import { editFormUrl, hasLeftEditForm } from './formAddresses';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { LoanRequest } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { InfoCard } from '@/components/overlays/InfoCard';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors, Texts } from '@/theme';

@@ -9,7 +9,7 @@ import { CardButton } from '@/components/buttons/CardButton';
 import { styles } from '@/components/buttons/CardButton.styles';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { listedOn, stateBands } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { shareOnWhatsapp } from '@/shell/shareOnWhatsapp';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ServiceOrderItem } from '@/api/records';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { RowSection } from '@/components/page/Section';
 import { MinimalistLoader } from '@/components/states/MinimalistLoader';
 import { S3_URL } from '@/config';

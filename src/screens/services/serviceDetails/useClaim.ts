@@ -5,7 +5,7 @@ import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { ServiceListing } from '@/api/records';
 import { api } from '@/api/request';
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { PHONE_NUMBER_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { ServiceListing } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
 import type { Read } from '@/store/action';

@@ -4,7 +4,7 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import type { InsuranceRequest, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { successToast } from '@/components/overlays/toasts';
+import { successToast } from '@/utils/toasts';
 import { useDocuments } from '@/kits/documents/useDocuments';
 import { mergeUser } from '@/store/session';
 import { useAction } from '@/utils/useAction';

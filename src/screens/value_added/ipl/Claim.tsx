@@ -7,7 +7,7 @@ import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
 import { Colors, Texts } from '@/theme';

@@ -4,7 +4,7 @@ import { api } from '@/api/request';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { LabelledField } from '@/components/fields/LabelledField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';

@@ -6,7 +6,7 @@ import { creditDecision } from '@/api/records/account';
 import { api } from '@/api/request';
 import { FieldError } from '@/components/fields/Field';
 import { LabelledField } from '@/components/fields/LabelledField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { mergeUser } from '@/store/session';
 import { creditOf } from '@/utils/credit';

@@ -6,7 +6,7 @@ import { api } from '@/api/request';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { FieldError } from '@/components/fields/Field';
 import { LabelledField } from '@/components/fields/LabelledField';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { ZIP_CODE_REGEX } from '@/utils/patterns';
 import { useAction } from '@/utils/useAction';

@@ -1,6 +1,6 @@
 import { errorText } from '@/api/errors';
 import type { Email } from '@/api/records';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
 import { payFor } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';

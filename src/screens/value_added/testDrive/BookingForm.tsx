@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { FootBar } from '@/components/page/FootBar';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import type { RouteParams } from '@/shell/routeParams';

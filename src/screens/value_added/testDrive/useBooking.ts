@@ -4,7 +4,7 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
 import { isRefusal } from '@/api/lostAnswer';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/components/overlays/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/components/overlays/toasts';
+import { errorToast } from '@/utils/toasts';
 import { HELPLINE_WHATSAPP_NUMBER } from '@/config';
 import { whatsappChat } from '@/platform/whatsapp';
 import { Page } from '@/shell/Page';

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 
+import { errorToast, successToast } from '@/utils/toasts';
+
 import { Overlay } from './Overlay';
-import { errorToast, successToast, ToastHost } from './toasts';
+import { ToastHost } from './ToastHost';
 
 const screenWith = (sheetOpen: boolean) => (
   <>

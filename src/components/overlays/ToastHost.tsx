@@ -1,14 +1,12 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { latestToast, onToast, type Toast } from '@/utils/toasts';
+
 import { ErrorBoundary } from '../states/ErrorBoundary';
 import { later } from '../states/later';
 
 const SHOWN_FOR = 4000;
-
-type Kind = 'success' | 'error';
-
-let latest: { type: Kind; text1: string; text2?: string; until: number } | undefined;
 
 /** The first screen doesn't wait for what draws the banners; one that comes before it is shown as soon as it's there. */
 let drawing: typeof import('./Banners') | undefined;
@@ -17,39 +15,34 @@ const Banners = later(async () => {
   return drawing.Banners;
 }, null);
 
-/** The hosts there are, the uppermost last. */
-let hosts: object[] = [];
-const listeners = new Set<() => void>();
-const tell = () => listeners.forEach((listener) => listener());
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
-function show(type: Kind, text1: string, text2?: string) {
-  latest = { type, text1, text2, until: Date.now() + SHOWN_FOR };
-  showLatest();
-  tell();
-}
+let shown: { toast: Toast; until: number } | undefined;
 
 function showLatest(options?: object) {
-  const shown = latest;
-  if (!shown || shown.until <= Date.now()) return;
+  const toast = latestToast();
+  if (!drawing || !toast) return;
+  if (shown?.toast !== toast) shown = { toast, until: Date.now() + SHOWN_FOR };
+  const banner = shown;
+  if (banner.until <= Date.now()) return;
   const onHide = () => {
-    if (latest === shown) latest = undefined;
+    banner.until = 0;
   };
-  drawing?.showBanner({ ...shown, visibilityTime: shown.until - Date.now(), onHide, ...options });
+  drawing.showBanner({ ...toast, visibilityTime: banner.until - Date.now(), onHide, ...options });
 }
-
-export const successToast = (text1: string, text2?: string) => show('success', text1, text2);
-export const errorToast = (text1: string, text2?: string) => show('error', text1, text2);
+onToast(() => showLatest());
 
 /** It is on the screen already, so it mustn't slide in again. */
 const moveLatest = () => showLatest({ animationConfig: { enter: { type: 'timing', duration: 0 } } });
 
+/** The hosts there are, the uppermost last. */
+let hosts: object[] = [];
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 function setHosts(changed: object[]) {
   hosts = changed;
-  tell();
+  listeners.forEach((listener) => listener());
 }
 
 /**
@@ -59,7 +52,7 @@ function setHosts(changed: object[]) {
 export function ToastHost() {
   const [host] = useState(() => ({}));
   const isUppermost = useSyncExternalStore(subscribe, () => hosts.at(-1) === host);
-  const message = useSyncExternalStore(subscribe, () => latest);
+  const message = useSyncExternalStore(onToast, latestToast);
   useEffect(() => {
     setHosts([...hosts, host]);
     return () => setHosts(hosts.filter((other) => other !== host));
