@@ -23,7 +23,8 @@ test('a saved checkout goes on after each new start; a purchase without an answe
     if (request.method() === 'POST') sent.push(request.url().replace(/.*\/api\//, ''));
   });
   const goOn = async () => {
-    await page.reload();
+    // A step of the history that is still under way, as after a closed overlay, would cancel it.
+    await expect(() => page.reload()).toPass();
     await button(page, 'Continue').click();
   };
 
