@@ -36,7 +36,7 @@ test('a buyer takes a provider’s price and they agree on a date, each seeing t
   // The server takes the answer, but the buyer's phone never hears so.
   await loseAnswer(buyer, site, 'PATCH servicesoffer');
   await onNewest(buyer, 'Accept').click();
-  await bothSee(/accepted the offer of \$1800/);
+  await bothSee(/accepted the offer of ₹1800/);
   await bothSee('Offer has been Accepted');
 
   await button(buyer, 'Request Appointment').click();

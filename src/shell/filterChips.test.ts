@@ -79,7 +79,7 @@ test.each<[string, Chosen, string, string[]]>([
     'abs',
     [
       'abs',
-      '25 mi of 500001 ',
+      '25 km of 500001 ',
       'Price: ₹1.00 Lakh - ₹1.00 Crore',
       'Odometer: 0- 5000',
       'Year: 2010-2020',

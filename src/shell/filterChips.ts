@@ -86,7 +86,7 @@ export function filterChips(filters: CarFilterState, term: string, plans: Subscr
       payload: { searchTerm: '' },
     })),
     ...chip(distance.km !== 0, () => ({
-      text: `${distance.km} mi of ${distance.zipCode} `,
+      text: `${distance.km} km of ${distance.zipCode} `,
       filters: { distance: { ...distance, km: 0 } },
       event: 'distance',
     })),

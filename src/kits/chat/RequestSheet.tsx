@@ -86,13 +86,7 @@ export function RequestSheet({ ref, chat }: RequestSheetProps) {
       <View style={styles.content}>
         {!settings.words.form && <PillTabs<RequestForm> light options={tabs} value={form} onChange={show} />}
         {form === 'price' ? (
-          <MakeOffer
-            currency={settings.currency}
-            amount={amount}
-            setAmount={setAmount}
-            loading={offer.busy}
-            onSend={() => offer.run()}
-          />
+          <MakeOffer amount={amount} setAmount={setAmount} loading={offer.busy} onSend={() => offer.run()} />
         ) : (
           <TestDrive
             picked={picked}

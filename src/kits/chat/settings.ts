@@ -14,7 +14,6 @@ export interface ChatSettings<Known extends Talk = Talk> {
   path: 'offer' | 'servicesoffer';
   read: (thread: unknown) => Known | undefined;
   socketAddress: string;
-  currency: '₹' | '$';
   /** Of the meeting that both sides arrange. `form` stands over its fields where nothing else can be proposed. */
   words: { request: string; form?: string; title: string; requested: string; agreed: string };
   /** Whether the seller can name a price here. */

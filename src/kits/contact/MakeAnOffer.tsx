@@ -26,7 +26,6 @@ export function usePriceOffer(send: (amount: string) => Promise<unknown>, failed
 export const MakeAnOffer = ({ offer }: { offer: ReturnType<typeof usePriceOffer> }) => (
   <View>
     <MakeOffer
-      currency="₹"
       placeholder="0"
       amount={offer.amount.value}
       setAmount={offer.amount.input.onChangeText}

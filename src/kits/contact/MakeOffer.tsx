@@ -5,7 +5,6 @@ import { DigitsField } from '@/components/fields/DigitsField';
 import { Colors, Fonts } from '@/theme';
 
 interface MakeOfferProps {
-  currency: string;
   placeholder?: string;
   amount: string;
   setAmount: (amount: string) => void;
@@ -14,14 +13,7 @@ interface MakeOfferProps {
 }
 
 /** Where a price is named. */
-export const MakeOffer = ({
-  currency,
-  placeholder = '13000',
-  amount,
-  setAmount,
-  loading,
-  onSend,
-}: MakeOfferProps) => (
+export const MakeOffer = ({ placeholder = '13000', amount, setAmount, loading, onSend }: MakeOfferProps) => (
   <View style={styles.row}>
     <DigitsField
       placeholder={placeholder}
@@ -29,7 +21,7 @@ export const MakeOffer = ({
       value={amount}
       onChangeText={setAmount}
       maxLength={12}
-      icon={<Text style={styles.sign}>{currency}</Text>}
+      icon={<Text style={styles.sign}>₹</Text>}
       inputWrapStyle={styles.field}
       containerStyle={styles.fieldBox}
     />

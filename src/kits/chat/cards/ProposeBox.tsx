@@ -10,7 +10,7 @@ import { isOwn } from './people';
 
 /** The seller's price, or what the buyer says to it. */
 export function ProposeBox({ message, index, chat }: CardProps) {
-  const { talk, userType, settings } = chat;
+  const { talk, userType } = chat;
   const { subType, text } = message;
   const seller = userType === 'Seller' ? 'You have' : `${personName(talk.sellerData)} has`;
   const buyer =
@@ -25,10 +25,7 @@ export function ProposeBox({ message, index, chat }: CardProps) {
     <CardFrame message={message} chat={chat} title="Purchase Offer" icon="cash-outline">
       <Text style={styles.text}>
         {said}
-        <Text style={styles.strong}>
-          {settings.currency}
-          {text}
-        </Text>
+        <Text style={styles.strong}>₹{text}</Text>
       </Text>
       {!subType && userType === 'Buyer' && <PriceAnswer index={index} chat={chat} />}
     </CardFrame>

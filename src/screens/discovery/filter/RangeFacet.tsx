@@ -25,7 +25,7 @@ const facets = {
     slider: {},
   },
   odometer: {
-    title: 'Miles',
+    title: 'Kms Driven',
     labels: 'odometerLabels',
     step: filter_constants.miles.step,
     text: ([low, high]: Pair) => `${low}km and ${high}km`,

@@ -13,7 +13,6 @@ export const carChat: ChatSettings<CarTalk> = {
     return thread && openTalk(thread);
   },
   socketAddress: OFFER_SOCKET_URL,
-  currency: '₹',
   words: {
     request: 'Request Test Drive',
     title: 'Test Drive Request',

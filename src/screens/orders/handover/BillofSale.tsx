@@ -112,8 +112,8 @@ function SigningForm(props: HandoverPanelProps) {
 function agreementOf({ order, car, sellerData, isSeller }: HandoverPanelProps) {
   const title = carTitle(car?.attributes);
   if (isSeller)
-    return `I agree to sell my ${title} to ${nameOrPhone(order, order.phone)} for $${order.carAmount}`;
-  return `I agree to buy ${title} from ${nameOrPhone(sellerData, sellerData?.number)} for $${totalsOf(order).totalAmount}`;
+    return `I agree to sell my ${title} to ${nameOrPhone(order, order.phone)} for ₹${order.carAmount}`;
+  return `I agree to buy ${title} from ${nameOrPhone(sellerData, sellerData?.number)} for ₹${totalsOf(order).totalAmount}`;
 }
 
 const styles = StyleSheet.create({

@@ -27,7 +27,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
     <View style={styles.panel}>
       <DigitsField
         labelText="Expected Range:"
-        labelDetail={range && `${range.min ?? ''} miles - ${range.max ?? ''} mi`}
+        labelDetail={range && `${range.min ?? ''} km - ${range.max ?? ''} km`}
         labelStyles={styles.label}
         containerStyle={styles.reading}
         icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}

@@ -22,7 +22,7 @@ export function OrderDetails({ details, isSeller }: OrderSide) {
         <Text style={[styles.link, styles.label]} numberOfLines={2}>
           {carTitle(details.car?.Item?.attributes)}
         </Text>
-        <Text style={styles.link}>${carAmount}</Text>
+        <Text style={styles.link}>₹{carAmount}</Text>
       </View>
       {isSeller ? <SellerLines details={details} /> : <BuyerLines details={details} />}
     </Section>
@@ -35,12 +35,12 @@ function SellerLines({ details: { order, sellerAccount } }: Lines) {
   const { carAmount = '' } = order.Item;
   return (
     <>
-      <Amount label="Total Amount" text={`$${carAmount}`} />
+      <Amount label="Total Amount" text={`₹${carAmount}`} />
       <View style={styles.divider} />
       {sellerAccount?.mask && (
         <Amount
           label={`${sellerAccount.name ?? ''} ${sellerAccount.subtype ?? ''} *${sellerAccount.mask}`}
-          text={`+$${carAmount}`}
+          text={`+₹${carAmount}`}
           look={styles.income}
         />
       )}
@@ -56,25 +56,25 @@ function BuyerLines({ details: { order, buyerAccount, services = [] } }: Lines) 
   return (
     <>
       {isAuction ? (
-        <Amount label={`Card * ${card}`} text={`$${cardPaymentAmount ?? 0}`} />
+        <Amount label={`Card * ${card}`} text={`₹${cardPaymentAmount ?? 0}`} />
       ) : (
         <>
           {services.length > 0 && (
             <Amount
               label={services.map(({ serviceType = 'Service' }) => serviceType).join(', ')}
-              text={`$${servicesAmount(order.Item)}`}
+              text={`₹${servicesAmount(order.Item)}`}
             />
           )}
-          <Amount label="Platform Fee" text={`$${PROCESSING_FEE}`} />
+          <Amount label="Platform Fee" text={`₹${PROCESSING_FEE}`} />
         </>
       )}
-      {Boolean(stripeCharges) && <Amount label="Card Transaction Fee" text={`$${stripeCharges}`} />}
-      <Amount label="Total Amount" text={`$${isAuction ? paidTotal : totalAmount}`} />
+      {Boolean(stripeCharges) && <Amount label="Card Transaction Fee" text={`₹${stripeCharges}`} />}
+      <Amount label="Total Amount" text={`₹${isAuction ? paidTotal : totalAmount}`} />
       {!isAuction && <View style={styles.divider} />}
       {Boolean(bankPaymentAmount) && (
         <Amount
           label={(buyerAccount?.name ?? '').split(' ').map(capitalize).join(' ')}
-          text={`- $${bankPaymentAmount}`}
+          text={`- ₹${bankPaymentAmount}`}
           look={styles.expense}
         />
       )}

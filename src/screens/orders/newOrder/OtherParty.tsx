@@ -32,14 +32,14 @@ export function OtherParty({ details, isSeller }: OrderSide) {
         lines={[
           carTitle(attributes),
           `Vin: ${vin}`,
-          `Odometer: ${odometerRange?.max ?? ''}mi`,
+          `Odometer: ${odometerRange?.max ?? ''}km`,
           `Engine: ${engine}`,
           `Color: Exterior- ${exterior_color} & Interior- ${interior_color}`,
         ]}
       />
       <Block
-        title="Price($)"
-        lines={[`$${totalsOf(order).paidTotal} Paid`, `Winning Bid $${order.carAmount ?? ''} due at closing`]}
+        title="Price(₹)"
+        lines={[`₹${totalsOf(order).paidTotal} Paid`, `Winning Bid ₹${order.carAmount ?? ''} due at closing`]}
       />
     </Section>
   );

@@ -18,7 +18,7 @@ export const OrderRow = ({ order, onPress }: OrderRowProps) => (
       {getFullDate(order.date)} {formatAMPM(order.date)}
     </RowLine>
     <View style={styles.foot}>
-      <RowLine strong>$ {order.amount}</RowLine>
+      <RowLine strong>₹ {order.amount}</RowLine>
       <OrderStatus status={order.status} />
     </View>
   </PictureRow>

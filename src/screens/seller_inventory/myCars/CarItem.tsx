@@ -36,7 +36,7 @@ export function CarItem({ item, showOptions = false, deleteItem, showOffer, show
       }
     >
       <View style={styles.row}>
-        {price?.buy_now_price !== undefined && <Text style={styles.price}>$ {price.buy_now_price}</Text>}
+        {price?.buy_now_price !== undefined && <Text style={styles.price}>₹ {price.buy_now_price}</Text>}
         {sold && <Text style={styles.sold}>Sold</Text>}
       </View>
     </ActionCard>

@@ -17,7 +17,6 @@ export const serviceChat: ChatSettings<ServiceTalk> = {
     return thread && openTalk(thread);
   },
   socketAddress: SERVICE_OFFER_SOCKET_URL,
-  currency: '$',
   words: {
     request: 'Request Appointment',
     form: 'Reschedule Appointment',

@@ -41,11 +41,11 @@ export function OrderSummary({ record }: { record: ServiceOrderRecord }) {
               {serviceItem.name ?? ''}
             </TextLink>
           )}
-          <Text style={styles.text}>$ {amount}</Text>
+          <Text style={styles.text}>₹ {amount}</Text>
         </View>
         <View style={[styles.line, styles.total]}>
           <Text style={styles.strong}>Total</Text>
-          <Text style={styles.strong}>${amount}</Text>
+          <Text style={styles.strong}>₹{amount}</Text>
         </View>
       </Section>
     </>
