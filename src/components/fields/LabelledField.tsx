@@ -18,16 +18,14 @@ interface LabelledFieldProps extends TextInputProps {
 
 /** A field with its label above and its message below. */
 export function LabelledField({ label, field, ...props }: LabelledFieldProps) {
-  const { error, ...input } = field.input;
   return (
     <UITextInput
       labelText={label}
-      errorText={error}
       labelStyles={styles.label}
-      containerStyle={[styles.box, error !== '' && styles.invalid]}
+      containerStyle={[styles.box, field.input.error !== '' && styles.invalid]}
       inputStyle={styles.text}
-      errorTextStyle={styles.message}
-      {...input}
+      errorStyle={styles.message}
+      {...field.input}
       {...props}
     />
   );

@@ -21,7 +21,7 @@ interface UITextInputProps extends TextInputProps {
   labelText?: string;
   /** Follows the label in a lighter colour. */
   labelDetail?: string;
-  errorText?: string;
+  error?: string;
   icon?: ReactNode;
   startIcon?: ReactNode;
   endIcon?: ReactNode;
@@ -32,13 +32,13 @@ interface UITextInputProps extends TextInputProps {
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   labelStyles?: StyleProp<TextStyle>;
-  errorTextStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
 }
 
 export function UITextInput({
   labelText,
   labelDetail,
-  errorText,
+  error,
   icon,
   startIcon,
   endIcon,
@@ -48,25 +48,23 @@ export function UITextInput({
   containerStyle,
   inputStyle,
   labelStyles,
-  errorTextStyle,
+  errorStyle,
   ...input
 }: UITextInputProps) {
   const [shown, setShown] = useState(false);
   return (
     <View style={inputWrapStyle}>
       {labelText ? (
-        <Text style={[GlobalStyle.inputLabel, labelStyles, errorText ? styles.red : null]}>
+        <Text style={[GlobalStyle.inputLabel, labelStyles, error ? styles.red : null]}>
           {labelText}
           {labelDetail ? <Text style={styles.labelDetail}> {labelDetail}</Text> : null}
         </Text>
       ) : null}
-      <View
-        style={[GlobalStyle.inputContainer, styles.row, errorText ? styles.invalid : null, containerStyle]}
-      >
+      <View style={[GlobalStyle.inputContainer, styles.row, error ? styles.invalid : null, containerStyle]}>
         {icon}
         {startIcon ? <View style={[styles.icon, styles.startIcon]}>{startIcon}</View> : null}
         <TextInput
-          {...fieldState(labelText || input.placeholder, errorText)}
+          {...fieldState(labelText || input.placeholder, error)}
           placeholderTextColor={Colors.gray}
           {...input}
           style={[GlobalStyle.inputStyle, styles.input, inputStyle]}
@@ -85,9 +83,9 @@ export function UITextInput({
           </View>
         ) : null}
       </View>
-      {errorText ? (
-        <Text aria-live="polite" style={[GlobalStyle.errorText, styles.errorText, errorTextStyle]}>
-          {errorText}
+      {error ? (
+        <Text aria-live="polite" style={[GlobalStyle.errorText, styles.error, errorStyle]}>
+          {error}
         </Text>
       ) : null}
     </View>
@@ -104,5 +102,5 @@ const styles = StyleSheet.create({
   startIcon: { backgroundColor: '#e0e0e0' },
   input: { minWidth: 0, paddingVertical: 10, outlineWidth: 0 },
   eye: { paddingHorizontal: 12 },
-  errorText: { paddingHorizontal: 15 },
+  error: { paddingHorizontal: 15 },
 });

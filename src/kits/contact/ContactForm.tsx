@@ -51,7 +51,6 @@ export function ContactForm({ contact, onVisit, words, hasVisit = false }: Conta
       ) : (
         <UITextInput
           {...question.input}
-          errorText={question.error}
           placeholder={words.question}
           handleSubmit={submit}
           blurOnSubmit={false} // browsers don't know its newer name

@@ -52,7 +52,7 @@ function VehicleLead({ user: { email } }: { user: UserAccount }) {
       <UITextInput
         placeholder="Vehicle Number"
         value={vin}
-        errorText={error}
+        error={error}
         autoCapitalize="characters"
         onChangeText={type}
         onBlur={() => void logEvent('textbox_vin', ScreenNames.SELL_VIN_SCAN, { vin })}

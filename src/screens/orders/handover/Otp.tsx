@@ -101,7 +101,6 @@ function OtpVerify(props: HandoverPanelProps) {
   const { order, isSeller } = props;
   const { run, busy, send } = usePickupStep(props);
   const code = useField({ typed: codeMessage });
-  const { error, ...input } = code.input;
   const onVerifyOTP = () =>
     code.check() &&
     run({
@@ -118,7 +117,7 @@ function OtpVerify(props: HandoverPanelProps) {
       </Text>
       {isSeller ? (
         <>
-          <DigitsField {...codeField} placeholder="Enter Code" maxLength={6} errorText={error} {...input} />
+          <DigitsField {...codeField} placeholder="Enter Code" maxLength={6} {...code.input} />
           <UIButton
             text="Verify Code"
             type="secondary"

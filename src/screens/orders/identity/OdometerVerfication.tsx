@@ -22,7 +22,6 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
   if (!isSeller) return <RenderBuyerVerification seePaymentStatus={seePaymentStatus} />;
 
   const range = car?.attributes?.odometerRange;
-  const { error, ...input } = reading;
   return (
     <View style={styles.panel}>
       <DigitsField
@@ -32,8 +31,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
         containerStyle={styles.reading}
         icon={<Ionicons name="speedometer-outline" size={22} color={Colors.black} style={styles.icon} />}
         placeholder="Enter Current Mileage"
-        errorText={error}
-        {...input}
+        {...reading}
       />
       <SignatureBlock
         signature={signature}
@@ -57,7 +55,7 @@ export function OdometerVerfication(props: OdometerVerficationProps) {
             type="secondary"
             size="large"
             loading={busy}
-            disabled={!signature || input.value === '' || busy}
+            disabled={!signature || reading.value === '' || busy}
             onPress={props.onOdometerComplete}
           />
         </View>

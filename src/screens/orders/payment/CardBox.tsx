@@ -81,12 +81,12 @@ export function CardBox({ checkout, change, ticked, onTick, onEdit, onInfo }: Ca
               value={shownAmount(typedAmount, cardMoney)}
               onChangeText={changeAmount}
               placeholder="Amount"
-              errorText={cardMoneyError}
+              error={cardMoneyError}
               icon={<Text style={styles.rupee}>₹</Text>}
               inputWrapStyle={styles.field}
               containerStyle={styles.input}
               inputStyle={styles.text}
-              errorTextStyle={styles.message}
+              errorStyle={styles.message}
             />
             {cardMoneyApplied ? (
               <AddButton

@@ -108,7 +108,6 @@ export function PhotoOfVin({ photo, position, onDelete }: PhotoOfVinProps) {
             <>
               <UITextInput
                 {...vin.input}
-                errorText={vin.error}
                 labelText="VIN"
                 placeholder="e.g (1JGBH41JXMN109188)"
                 autoCapitalize="characters"

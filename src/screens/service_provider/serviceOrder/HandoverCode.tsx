@@ -59,7 +59,6 @@ export function CodeEntry(props: StepProps) {
       done: 'OTP Verified',
       failed: (error) => errorText(error, 'Error'),
     });
-  const { error, ...input } = code.input;
   return (
     <View style={styles.panel}>
       <DigitsField
@@ -67,11 +66,10 @@ export function CodeEntry(props: StepProps) {
         placeholder="******"
         maxLength={6}
         editable={!busy}
-        errorText={error}
         labelStyles={styles.label}
         containerStyle={styles.field}
         inputStyle={styles.code}
-        {...input}
+        {...code.input}
       />
       <UIButton text="Submit OTP" type="secondary" size="large" loading={busy} onPress={onSubmitOTP} />
     </View>

@@ -55,16 +55,10 @@ export function ServiceClaim({ ref, service, onClaimed }: ServiceClaimProps) {
           onCancel={close}
         >
           {asksForPhone ? (
-            <DigitsField placeholder="Phone Number" maxLength={10} errorText={phone.error} {...phone.input} />
+            <DigitsField placeholder="Phone Number" maxLength={10} {...phone.input} />
           ) : (
             <>
-              <DigitsField
-                placeholder="OTP"
-                maxLength={4}
-                autoComplete="one-time-code"
-                errorText={code.error}
-                {...code.input}
-              />
+              <DigitsField placeholder="OTP" maxLength={4} autoComplete="one-time-code" {...code.input} />
               <ResendCode key={otpId} seconds={30} onResend={claim.send} />
             </>
           )}
