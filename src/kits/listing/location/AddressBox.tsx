@@ -36,15 +36,19 @@ export function AddressBox(props: AddressBoxProps) {
 
   const latitude = location?.lat || location?.latitude;
   const longitude = location?.lon || location?.longitude;
+  const stored = latitude && longitude ? { latitude, longitude } : undefined;
+  const start = stored ?? device;
+  const isMoved = useRef(false);
   const moveToStart = useEffectEvent(() => {
-    const start = latitude && longitude ? { latitude, longitude } : device;
-    if (start) map.current?.moveTo({ ...start, ...CITY });
+    // The device may take long to find itself: whoever has gone elsewhere meanwhile stays there.
+    const isWanted = stored || (!isMoved.current && currentAddress.text === '');
+    if (start && isWanted) map.current?.moveTo({ ...start, ...CITY });
   });
   useEffect(() => {
     if (!open) return;
     const timer = setTimeout(() => moveToStart(), 1000);
     return () => clearTimeout(timer);
-  }, [open, latitude, longitude]);
+  }, [open, start?.latitude, start?.longitude]);
 
   const pick = useMapAddress({ limit: 1 }, (address) => address && setcurrentAddress(address));
 
@@ -71,6 +75,7 @@ export function AddressBox(props: AddressBoxProps) {
           initialRegion={region}
           device={device}
           pin={region}
+          onMoveStart={() => (isMoved.current = true)}
           // Nobody has chosen the first region.
           onSettle={(settled) => (open ? pick(settled) : setOpen(true))}
         />

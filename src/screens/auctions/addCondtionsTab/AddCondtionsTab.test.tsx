@@ -26,6 +26,15 @@ const saves = () => network.requests.filter((request) => request === `POST ${REP
 const report = (id: string) => fetchCertification(id);
 const badges = async (id: string) => (await readCar(id)).badges;
 const open = (id: string) => renderScreen(AddCondtionsTab, { carId: id }, 'CertifierScreen');
+const isClosed = () => waitFor(() => expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull());
+
+/** The last tab asks for no more. */
+async function fillDocuments() {
+  press('Yes', 'checkbox');
+  press(/^Add Image/);
+  await findAndPress('Choose from library');
+  await screen.findByRole('button', { name: /^Remove photo/ });
+}
 
 test('a saved report that can’t be read is asked for again, never replaced', async () => {
   await answer(`GET ${REPORTS}`, 500, {});
@@ -60,11 +69,7 @@ test('a car turns certified once its last photo has arrived, by one save for eac
   await screen.findByText('Please select all options');
   expect(saves()).toBe(0);
 
-  press('Yes', 'checkbox');
-  press(/^Add Image/);
-  await findAndPress('Choose from library');
-  await screen.findByRole('button', { name: /^Remove photo/ });
-
+  await fillDocuments();
   await answer('POST media/presigned', 500, {});
   press('Submit');
   press('Submit');
@@ -74,9 +79,29 @@ test('a car turns certified once its last photo has arrived, by one save for eac
   expect(await badges(id)).not.toContain('certified');
 
   press('Submit');
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull());
+  await isClosed();
   expect(await badges(id)).toContain('certified');
   expect((await report(id))?.certifications?.[3]?.list[0]?.list[0]?.image).toMatch(
     /carcertification\/.+papers\.png$/,
   );
+});
+
+test('a refused last save certifies nothing, though an earlier one has stored all answers', async () => {
+  const id = carId(6);
+  open(id);
+  await findAndPress('Documents', 'tab');
+  await fillDocuments();
+  press('Imperfections', 'tab');
+  press('Next');
+  await screen.findByText('Conditions Updated !!');
+
+  press('Documents', 'tab');
+  await answer(`POST ${REPORTS}`, 500, {}, 2);
+  press('Submit');
+  await screen.findByText('Something went wrong');
+  expect(await badges(id)).not.toContain('certified');
+
+  press('Submit');
+  await isClosed();
+  expect(await badges(id)).toContain('certified');
 });

@@ -2,12 +2,11 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAgain } from '@/api/lostAnswer';
 import { api } from '@/api/request';
-import { holds } from '@/api/updateListing';
 import { uploadFile } from '@/api/uploads';
 import { errorToast, successToast } from '@/utils/toasts';
-import { readReport, REPORTS } from '@/kits/certification/useCertification';
+import { REPORTS } from '@/kits/certification/useCertification';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
@@ -52,11 +51,7 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist) {
     const data = toReport(sent);
     const status = finishes ? 'completed' : undefined;
     const { carId, vin } = car;
-    await sendOnce<unknown>(
-      [REPORTS, carId, status, data],
-      () => api.post(REPORTS, { carId, vin, data, status }),
-      async () => holds(await readReport(api, carId), data),
-    );
+    await sendAgain(() => api.post<unknown>(REPORTS, { carId, vin, data, status }));
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 
     if (missing > 0) {
