@@ -16,6 +16,7 @@ describe('who may do what', () => {
     ['a dealer for the agent', 'GET', 'seller/cars?id=1004', 'agent', 200],
     ["somebody else's car", 'PATCH', `car?id=${carId(1)}`, 'buyer', 403],
     ["a plan for somebody else's car", 'GET', `payments/key?type=boost&carId=${carId(1)}`, 'buyer', 403],
+    ['a plan for a car just bought', 'GET', `payments/key?type=boost&carId=${carId(23)}`, 'owner', 409],
     [
       'a slot without the winning bid',
       'GET',

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { assignCertifier } from '../families/carOperations';
 import { refuse } from '../http/refusal';
 import { mayChange } from '../http/rules';
-import { requireForSale } from '../orders/checkout';
+import { isBeingSold, requireForSale } from '../orders/checkout';
 import type { Car, PaymentDetails, Plan, User } from '../records';
 import { hasJustSeen, lookUp } from '../registrations';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
@@ -139,6 +139,7 @@ function carPlan(purchase: Purchase, { type, name, amount }: Plan): Offer {
   const { world, user } = purchase;
   const car = carOf(purchase);
   mayChange(user, car.seller_id);
+  if (isBeingSold(world, car)) refuse(409, 'This car is being sold');
   if (car.badges.includes(type) || (type === 'certified' && car.certifier)) refuse(409, ALREADY_HELD);
   const title = `${name} plan for the ${titleOf(car)}`;
   if (type === 'certified') {

@@ -14,6 +14,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 import { fullCarTitle } from '@/utils/format';
+import { isSold } from '@/utils/isSold';
 
 import type { ListingActions } from '../actions/useListingActions';
 import { fitsEvents, isEditable } from './cardRules';
@@ -58,7 +59,7 @@ export function InventoryCard({ car, host }: { car: SellerCar; host: CardHost })
   );
 
   const canUpgrade =
-    role === 'user' && user.userId === car.seller_id && !attributes.sold && needsPlan(car, host.plans);
+    role === 'user' && user.userId === car.seller_id && !isSold(car) && needsPlan(car, host.plans);
   const sold = { text: 'Sold', icon: 'checkmark-done', onPress: () => actions.askSold(car) } as const;
 
   return (

@@ -16,6 +16,8 @@ test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
   ['a live car', { visible: true }, 'dealer', false],
   ['a live car, by staff', { visible: true, attributes: { sold: true } }, 'sales_field', true],
   ['a sold car', { attributes: { sold: true } }, 'dealer', false],
+  ['a car that somebody has paid for', { status: 'CAR_SALE_PENDING' }, 'dealer', false],
+  ['the same, by staff', { status: 'CAR_SALE_PENDING' }, 'sales_field', true],
   ['a car that is online by its status only', { status: 'CAR_ONLINE' }, 'dealer', false],
   ['a car without a picture, whatever was bid', { ...bidding, thumbnail: '', bidsCounts: 2 }, 'dealer', true],
   ['a car that somebody has bid on', { ...bidding, bidsCounts: 1 }, 'dealer', false],
@@ -29,6 +31,7 @@ test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
 test.each<[string, Partial<SellerCar>, boolean]>([
   ['certified', { badges: ['certified'] }, true],
   ['certified and sold', { badges: ['certified'], attributes: { sold: true } }, false],
+  ['certified and being bought', { badges: ['certified'], status: 'CAR_SALE_PENDING' }, false],
   ['in an event already', { badges: ['certified'], auctionEvent: 'e1' }, false],
   ['not certified', { badges: ['boost'] }, false],
 ])('fit for events or not: %s', (_, car, fits) => expect(fitsEvents({ carId: 'c1', ...car })).toBe(fits));

@@ -1,11 +1,12 @@
 import type { Role, SellerCar } from '@/api/records';
 import { isStaff } from '@/kits/plans/entitlements';
 import { serverTime } from '@/utils/clock';
+import { isSold } from '@/utils/isSold';
 
 /** Whether the seller may still change the listing: not what buyers see, nor what somebody has bid on. */
 export function isEditable(car: SellerCar, role: Role | undefined, now = serverTime()) {
   if (isStaff(role)) return true;
-  if (car.attributes?.sold || car.visible || car.status === 'CAR_ONLINE') return false;
+  if (isSold(car) || car.visible || car.status === 'CAR_ONLINE') return false;
   if (!car.thumbnail || !car.bidsEnabled) return true;
 
   const { auctionEvent, bidsStartingTimeStamp: opens = Infinity, bidsTimeStamp: closes = 0 } = car;
@@ -14,5 +15,5 @@ export function isEditable(car: SellerCar, role: Role | undefined, now = serverT
 }
 
 /** Certified cars go into events, one at a time. */
-export const fitsEvents = ({ attributes, auctionEvent, badges = [] }: SellerCar) =>
-  !attributes?.sold && !auctionEvent && badges.includes('certified');
+export const fitsEvents = (car: SellerCar) =>
+  !isSold(car) && !car.auctionEvent && (car.badges ?? []).includes('certified');
