@@ -196,10 +196,15 @@ describe('a service order', () => {
     const urls = { licenseUrl: 'licence.jpg', deliverySignUrl: 'sign.jpg', deliveryImageUrl: 'car.jpg' };
     const delivery: Step = ['POST', 'service/order/verification', 'provider', urls];
     expect(await take(delivery)).toBe(409);
-    // It has its pictures from the seeds.
-    expect(await take(['POST', 'service/order/images', 'provider', { carImages: ['car.jpg'] }])).toBe(409);
-    const sign = { signUrl: 'sign.jpg', sellerNotes: 'No scratches' };
-    expect(await take(['POST', 'service/order/sign', 'provider', sign])).toBe(200);
+    const sign: Step = [
+      'POST',
+      'service/order/sign',
+      'provider',
+      { signUrl: 'sign.jpg', sellerNotes: 'No scratches' },
+    ];
+    expect(await take(sign)).toBe(409);
+    expect(await take(['POST', 'service/order/images', 'provider', { carImages: ['car.jpg'] }])).toBe(200);
+    expect(await take(sign)).toBe(200);
     expect((await read('seller')).status).toBe('SERVICE_TRANSPORTATION_DELIVERY_PENDING');
     expect(await take(delivery)).toBe(200);
     expect((await read('seller')).status).toBe('SERVICE_COMPLETED');

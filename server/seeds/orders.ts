@@ -109,17 +109,7 @@ type ServiceRow = [service: number, carOrder: number, serviceTime: number, speci
 const serviceRows = (now: number): ServiceRow[] => [
   [1, 1, 1, { status: 'SCHEDULE_PENDING_SERVICE' }],
   [9, 2, 3, { status: 'ORDER_SCHEDULED', processingAccount, ...agreedOn(now + DAY) }],
-  [
-    14,
-    2,
-    2,
-    {
-      status: 'OTP_VERIFIED',
-      processingAccount,
-      ...agreedOn(now),
-      carImages: [mediaKey(`cars/${carId(24)}/front.png`)],
-    },
-  ],
+  [14, 2, 2, { status: 'OTP_VERIFIED', processingAccount, ...agreedOn(now) }],
   [10, 2, 1, { status: 'SERVICE_COMPLETED', processingAccount, ...agreedOn(now - 38 * DAY) }],
 ];
 
