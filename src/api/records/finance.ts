@@ -2,9 +2,8 @@ import { figure, flag, moment, number, record, text, type Found, type Reader } f
 import { listing } from './car';
 import { contactFields, titleFields } from './common';
 
-// Whatever isn't a yes is a no, once there is an answer.
-const decision: Reader<boolean> = (value) =>
-  value === undefined || value === null ? undefined : value === true;
+// Whatever isn't a yes is a no, `null` included, once there is an answer.
+const decision: Reader<boolean> = (value) => (value === undefined ? undefined : value === true);
 
 export const loanRequest = record(
   {

@@ -36,7 +36,7 @@ test.each<[string, Reader<unknown>, object, object]>([
   ['an order', orderSummary, { orderId: 9, date: `${ms}` }, { orderId: '9', date: `${ms}` }],
   ['a code', serviceOrderChange, { otp: '0471', amount: '900' }, { otp: '0471', amount: 900 }],
   ['a seller’s car', sellerCar, { bidsCounts: '0' }, { bidsCounts: 0 }],
-  ['a loan', loanRequest, { date: `${ms}`, eligible: null }, { date: ms }],
+  ['a loan', loanRequest, { date: `${ms}`, eligible: null }, { date: ms, eligible: false }],
 ])('%s in other types is read as what it means', (_, read, fields, meant) => {
   const ids = { email: 'a@example.com', role: 'dealer', id: 'i', carId: 'c', orderId: 'o', date: 1 };
   expect(read({ ...ids, ...fields })).toEqual({ ...ids, ...meant });
