@@ -1,3 +1,5 @@
+import { ApiError } from '@/api/errors';
+
 import { emptyDraft, isPlaceKnown, startOf, takenText, timeWarning } from './draft';
 
 const address = { data: {} as never, text: 'Here' };
@@ -30,7 +32,14 @@ test('only what lies before the running minute is past', () => {
   expect([at(29), at(30)]).toEqual(['Please Enter a Future Time', '']);
 });
 
-test('a taken time is told in the time of the device', () =>
-  expect(takenText(new Date(2026, 4, 7, 15, 5).toISOString())).toBe(
-    'Test Drive is already scheduled for this car from now to 7/5/2026 3:05 PM',
-  ));
+const TAKEN = 'Test Drive is already scheduled for this car';
+test.each([
+  [new Date(2026, 4, 7, 15, 5).toISOString(), `${TAKEN} from now to 7/5/2026 3:05 PM`],
+  ['Taken until 5:30 PM', TAKEN],
+  [undefined, TAKEN],
+])('a car that is taken until %s', (message, text) =>
+  expect(takenText(new ApiError('refused', 409, { type: 'scheduleError', message }))).toBe(text),
+);
+
+test('another refusal says nothing of the time', () =>
+  expect(takenText(new ApiError('refused', 400, { message: '2026-05-07' }))).toBeUndefined());

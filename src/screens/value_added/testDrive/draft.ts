@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { ApiError } from '@/api/errors';
+import { moment } from '@/api/fields';
 import type { PickedAddress } from '@/components/media/useMapAddress';
 import { serverTime } from '@/utils/clock';
 import { momentOf, type PickedTime } from '@/utils/pickedTime';
@@ -46,9 +48,16 @@ export function startOf({ date, time }: PickedTime, { scheduledDate, scheduledTi
 
 /** The running minute still counts as the future. */
 export function timeWarning(picked: PickedTime, now = new Date(serverTime())) {
-  const moment = momentOf(picked);
-  return moment && dayjs(moment).isBefore(now, 'minute') ? 'Please Enter a Future Time' : '';
+  const start = momentOf(picked);
+  return start && dayjs(start).isBefore(now, 'minute') ? 'Please Enter a Future Time' : '';
 }
 
-export const takenText = (until: string) =>
-  `Test Drive is already scheduled for this car from now to ${getFullDate(until)} ${formatAMPM(until)}`;
+/** What the buyer reads where the server refuses because somebody else drives the car then. */
+export function takenText(error: unknown) {
+  const reply =
+    error instanceof ApiError ? (error.reply as { type?: unknown; message?: unknown }) : undefined;
+  if (reply?.type !== 'scheduleError') return undefined;
+  const until = moment(reply.message);
+  const isTaken = 'Test Drive is already scheduled for this car';
+  return until ? `${isTaken} from now to ${getFullDate(until)} ${formatAMPM(until)}` : isTaken;
+}

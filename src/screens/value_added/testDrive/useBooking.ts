@@ -12,7 +12,6 @@ import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 
 import { takenText, type Draft } from './draft';
-import { takenUntil } from './takenUntil';
 
 interface Options {
   /** The server has a drive of this car already: the wizard shows that. */
@@ -50,7 +49,7 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
       return { driveId: text(reply.driveId) };
     } catch (error) {
       // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
-      const isOpen = !isRefusal(error) || takenUntil(error) !== undefined;
+      const isOpen = !isRefusal(error) || takenText(error) !== undefined;
       const driveId = isOpen ? await bookedTestDrive(carId).catch(() => null) : null;
       if (!driveId) throw error;
       return { driveId, isBooked: true };
@@ -65,8 +64,8 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
   }
 
   const fail = (error: unknown, text: string) => {
-    const until = takenUntil(error);
-    if (until) tellTaken(takenText(until));
+    const taken = takenText(error);
+    if (taken) tellTaken(taken);
     else errorToast(text);
   };
   return useAction(
