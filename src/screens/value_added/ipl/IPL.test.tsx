@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/store';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import { findAndPress } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -10,7 +11,7 @@ import { IPL } from './IPL';
 
 const { network, answer } = useLocalServer();
 
-test('a code is asked for once, and only a real one is taken', async () => {
+test('a code is asked for once, and only a real one is taken; a count that can’t be read, again', async () => {
   await signIn('seller@example.com');
   await answer('PATCH user', 200, { promotionCode: '' });
   const asked = () => network.requests.filter((request) => request === 'PATCH user');
@@ -20,7 +21,10 @@ test('a code is asked for once, and only a real one is taken', async () => {
   expect(asked()).toHaveLength(1);
   unmount();
 
+  await answer('GET cars/iplPromo', 500, {});
   renderScreen(IPL);
   expect(await screen.findByText(/Promo Code: VTL\w+/)).toBeOnTheScreen();
   expect(asked()).toHaveLength(2);
+  await findAndPress('Try again');
+  expect(await screen.findByText('No. Of Cars Uploaded')).toBeOnTheScreen();
 });

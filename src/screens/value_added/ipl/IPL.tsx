@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { CardButton } from '@/components/buttons/CardButton';
 import { TextLink } from '@/components/buttons/TextLink';
+import { Failed } from '@/components/states/Failed';
 import { ForUser } from '@/components/states/ForUser';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
@@ -23,7 +24,7 @@ import { usePromotion } from './usePromotion';
 /** Rewards users for the cars that others list with their code. */
 export function IPL() {
   const user = useStore((state) => state.user.user);
-  const { code, count, tiers, refresh } = usePromotion(user);
+  const { code, count, tiers, isUnknown, refresh } = usePromotion(user);
   const { reward, topReward, target, progress } = rewardsFor(count, tiers);
   const isClaimed = Boolean(user?.upiId);
   return (
@@ -40,17 +41,23 @@ export function IPL() {
       </View>
       {user && <Code code={code} />}
       <Text style={styles.text}>Please upload more cars and win Match tickets.</Text>
-      <View style={styles.bar}>
-        <Text style={styles.label}>No. Of Cars Uploaded</Text>
-        <ProgressBar count={count} target={target} progress={progress} isClaimed={isClaimed} />
-      </View>
-      {isClaimed ? (
-        <Text style={styles.won}>Won: {formatCurrency(reward)}</Text>
+      {isUnknown ? (
+        <Failed onRetry={refresh} />
       ) : (
-        <View style={styles.balance}>
-          <Text style={styles.label}>Balance: {formatCurrency(reward)}</Text>
-          <Text style={styles.label}>Max: {formatCurrency(topReward)}</Text>
-        </View>
+        <>
+          <View style={styles.bar}>
+            <Text style={styles.label}>No. Of Cars Uploaded</Text>
+            <ProgressBar count={count} target={target} progress={progress} isClaimed={isClaimed} />
+          </View>
+          {isClaimed ? (
+            <Text style={styles.won}>Won: {formatCurrency(reward)}</Text>
+          ) : (
+            <View style={styles.balance}>
+              <Text style={styles.label}>Balance: {formatCurrency(reward)}</Text>
+              <Text style={styles.label}>Max: {formatCurrency(topReward)}</Text>
+            </View>
+          )}
+        </>
       )}
       <ForUser signedOut={<LoginButton text="Login to Continue" />}>
         {(account) => <Claim user={account} reward={reward} />}

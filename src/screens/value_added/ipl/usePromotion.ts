@@ -38,6 +38,8 @@ export function usePromotion(user: UserAccount | null) {
     },
   });
 
+  const isUnknown = [creation, cars, tiers].some(({ isError, data }) => isError && data === undefined);
+
   /** What has failed is asked for again too. */
   const refresh = () => {
     if (!user) return;
@@ -45,5 +47,5 @@ export function usePromotion(user: UserAccount | null) {
     if (tiers.isError) void tiers.refetch();
   };
   useRefetchOnFocus(refresh);
-  return { code, count: cars.data?.length ?? 0, tiers: tiers.data ?? [], refresh };
+  return { code, count: cars.data?.length ?? 0, tiers: tiers.data ?? [], isUnknown, refresh };
 }
