@@ -107,6 +107,8 @@ test('a submitted listing shows where it stands, and buyers find it once it is a
   await button(page, 'Finish').click();
   await page.getByRole('dialog', { name: 'Upgrade Your Car' }).getByRole('button', { name: 'Close' }).click();
   await button(page, /Inventory/).click();
+  await expect(tab(page, 'Live')).toHaveAttribute('aria-selected', 'true');
+  await tab(page, 'Not Live').click();
   await expect(page.getByText('2018 Volkswagen Polara')).toBeVisible();
 
   await page.request.post(`${site.server}/_standin/approve`, { data: { carId: carId(8) } });

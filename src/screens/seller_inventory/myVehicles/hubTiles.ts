@@ -135,7 +135,7 @@ const generalTiles: HubTile[] = [
     title: 'Inventory',
     icon: 'car',
     count: ({ inventoryCount }) => inventoryCount,
-    open: () => navigate('Selling', { visible: 'true' }),
+    open: () => navigate('Selling', { visible: 'true', index: 1 }),
   },
   {
     title: 'Offers',
