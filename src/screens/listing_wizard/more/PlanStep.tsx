@@ -27,6 +27,7 @@ export function PlanStep({ car, user, onDone }: PlanStepProps) {
   const purchase = usePlanPurchase('car', { car });
   const { selected, selectedPlan, busy } = purchase;
   const isHeld = holdsPlan(car, selectedPlan);
+  const hasPlan = plans.some(({ type }) => holdsPlan(car, type));
   const isPaid = (type: string) => holdsPlan(user.role === 'user' ? car : { badges: car.badges }, type);
 
   const upgrade = () => {
@@ -54,7 +55,7 @@ export function PlanStep({ car, user, onDone }: PlanStepProps) {
           disabled={!selected || isHeld || busy}
           onPress={upgrade}
         />
-        <UIOutlineButton text="Skip" size="large" onPress={onDone} />
+        <UIOutlineButton text={hasPlan ? 'Continue' : 'Skip'} size="large" onPress={onDone} />
       </ButtonPair>
       <Loaded query={purchase.list}>
         {() => (
