@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { Text, View, type ScrollView } from 'react-native';
 
 import { required } from '@/api/errors';
 import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/records';
@@ -46,11 +46,22 @@ function Questions({
   const [given, setGiven] = useState<Record<string, Answer>>({});
   const answerTo = (question: ConditionQuestion) => given[question._id] ?? savedAnswer(question, car);
   const shown = shownQuestions(questions);
-  const isReady = shown.every((question) => isAnswered(question, answerTo(question)));
+  const missing = shown.find((question) => !isAnswered(question, answerTo(question)));
+
+  const page = useRef<ScrollView>(null);
+  const contents = useRef<View>(null);
+  const missingBox = useRef<View>(null);
+  const showMissing = () =>
+    missingBox.current?.measureLayout(contents.current!, (_left, y) =>
+      page.current?.scrollTo({ y, animated: true }),
+    );
 
   const submit = useAction(
     async () => {
-      if (!isReady) return errorToast('Please confirm all');
+      if (missing) {
+        showMissing();
+        return errorToast('Please confirm all');
+      }
       const conditions = questions.list.map((question) => toSave(question, answerTo(question), car));
       await save('conditions', { conditions });
       successToast('Car conditions updated.');
@@ -63,26 +74,29 @@ function Questions({
 
   return (
     <>
-      <FormScroll contentContainerStyle={styles.page}>
-        <Section title="Condition">
-          <Text style={styles.hint}>
-            The following questions help the buyer better understand the state that your vehicle is in.
-          </Text>
-          {questions.aggregations.categories.buckets.length === 0 && (
-            <Text style={styles.hint}>No Vehichle & Conditions</Text>
-          )}
-          {shown.map((question) => (
-            <Question
-              key={question._id}
-              question={question}
-              answer={answerTo(question)}
-              onChange={(answer) => setGiven((before) => ({ ...before, [question._id]: answer }))}
-            />
-          ))}
-        </Section>
+      <FormScroll ref={page} contentContainerStyle={styles.page}>
+        <View ref={contents}>
+          <Section title="Condition">
+            <Text style={styles.hint}>
+              The following questions help the buyer better understand the state that your vehicle is in.
+            </Text>
+            {questions.aggregations.categories.buckets.length === 0 && (
+              <Text style={styles.hint}>No Vehichle & Conditions</Text>
+            )}
+            {shown.map((question) => (
+              <Question
+                key={question._id}
+                ref={question === missing ? missingBox : undefined}
+                question={question}
+                answer={answerTo(question)}
+                onChange={(answer) => setGiven((before) => ({ ...before, [question._id]: answer }))}
+              />
+            ))}
+          </Section>
+        </View>
       </FormScroll>
       <WizardBar
-        ready={isReady}
+        ready={!missing}
         unsaved={Object.keys(given).length > 0}
         disabled={user.role === 'user' && wasOnline(car.status)}
         loading={submit.busy}

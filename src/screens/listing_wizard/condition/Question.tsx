@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
 import type { ConditionQuestion } from '@/api/records';
@@ -8,6 +9,7 @@ import { onKeys } from '@/platform/keys';
 import { styles } from './ConditionTab.styles';
 
 interface QuestionProps {
+  ref?: Ref<View>;
   question: ConditionQuestion;
   answer: Answer;
   onChange: (answer: Answer) => void;
@@ -18,11 +20,11 @@ const yesOrNo = [
   { value: false, text: 'No' },
 ];
 
-export function Question({ question, answer, onChange }: QuestionProps) {
+export function Question({ ref, question, answer, onChange }: QuestionProps) {
   const { question: text, hasSubQuestion, subQuestion, options = [] } = question._source;
   const press = (position: number) => onChange(choose(question, answer, position));
   return (
-    <View style={styles.question}>
+    <View ref={ref} style={styles.question}>
       <Text style={styles.text}>{text}</Text>
       {hasSubQuestion ? (
         <ChoiceButtons
