@@ -15,6 +15,7 @@ const formats = { date: 'YYYY-MM-DD', time: 'HH:mm' };
 export function DatePress(props: DatePressProps) {
   const { mode, label, value, minimum, maximum, onOpen, onPick, onCancel } = props;
   const [typing, setTyping] = useState(false);
+  const show = () => setTyping(mode === 'time');
   const written = (date?: Date) => (date ? dayjs(date).format(formats[mode]) : undefined);
   const pick = (text: string) => {
     if (text === '') return onCancel?.();
@@ -31,9 +32,11 @@ export function DatePress(props: DatePressProps) {
       min={mode === 'date' ? written(minimum) : undefined}
       max={mode === 'date' ? written(maximum) : undefined}
       style={typing ? { ...cover, ...shown } : cover}
-      onFocus={() => setTyping(mode === 'time')}
+      onFocus={show}
       onBlur={() => setTyping(false)}
       onClick={({ currentTarget }) => {
+        // Safari on a computer doesn't tell of the focus that a mouse gives.
+        show();
         onOpen?.();
         // Refused inside frames of another origin; the input can still be typed into.
         try {
