@@ -91,6 +91,12 @@ test('card, marker and map follow one another, each movement searches once, and 
   await page.getByRole('button', { name: /^Pune, Maharashtra/ }).click();
   await expect(markers(page)).toHaveCount(1);
   await searched(100);
+  const search = page.getByRole('textbox', { name: /^Search/ });
+  await search.fill('hyundai');
+  await expect(markers(page)).toHaveCount(0);
+  await search.fill('');
+  await expect(markers(page)).toHaveCount(1);
+  await searched(100, 100);
 
   await page.getByRole('button', { name: 'List' }).click();
   await expect(page.getByText('Second Hand Vehicles')).toHaveText(heading!);

@@ -9,6 +9,31 @@ import { isThereMore, nextPage } from './searchSteps';
 
 const CAR_PAGE_SIZE = 6;
 
+/** What markers and cards draw of a car. */
+const MAP_FIELDS = [
+  'make',
+  'model',
+  'trim',
+  'year',
+  'bids',
+  'bidsDate',
+  'bidsStartingPrice',
+  'bidsTime',
+  'bidsTimeStamp',
+  'bidsEnabled',
+  'fuel_type',
+  'price',
+  'odometerRange.min',
+  'image',
+  'carId',
+  'highestBid',
+  'location',
+  'locationData',
+  'vehicle_type',
+  'badges',
+  'seller',
+];
+
 export interface Asker {
   /** Begins with the cars around the device, wherever that is. */
   near?: boolean;
@@ -16,9 +41,23 @@ export interface Asker {
   similar?: boolean;
 }
 
-/** The one question that every car list asks: what the stored term and filter say. */
-function firstPage({ search, user }: StoreState, { near, similar }: Asker = {}): CarSearchQuery {
-  const { filters, searchTerm } = search;
+/** A map shows all the cars of its region at once. */
+const onMap = ({ search: { filters, searchTerm }, user }: StoreState) =>
+  queryFromFilter(filters, {
+    searchTerm,
+    seller_id: user.user?.userId,
+    excludeSold: true,
+    distance: null,
+    size: 100,
+    location: filters.location,
+    city: filters.city,
+    source: MAP_FIELDS,
+  });
+
+/** The one question that every car list and the map ask: what the stored term and filter say. */
+function firstPage(state: StoreState, { near, similar }: Asker = {}): CarSearchQuery {
+  const { filters, searchTerm } = state.search;
+  if (filters.location) return { ...onMap(state), ...(similar && { similar }) };
   const { km } = filters.distance;
   const latitude = filters.distance.latitude ?? lastPosition()?.latitude ?? null;
   const longitude = filters.distance.longitude ?? lastPosition()?.longitude ?? null;
@@ -32,7 +71,7 @@ function firstPage({ search, user }: StoreState, { near, similar }: Asker = {}):
     ...query,
     searchTerm,
     from: 0,
-    seller_id: user.user?.userId ?? '',
+    seller_id: state.user.user?.userId ?? '',
     bids: Boolean(query.bids),
     ...(similar && { similar }),
   };

@@ -2,6 +2,7 @@ import { signIn } from '@/testing/signIn';
 import { useLocalServer } from '@/testing/localServer';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
+import { searchFirstPage } from '@/store/askForCars';
 import { regionBox } from '@/store/regionBox';
 import { updateFilterReq, updateSearchTermReq } from '@/store/search';
 
@@ -37,7 +38,7 @@ test.each([
   expect(state().filters).toMatchObject({ city, location: box });
 });
 
-test('term and filter narrow a region, and stay when the map is left', async () => {
+test('term and filter narrow a region, also while typing, and stay when the map is left', async () => {
   await signIn();
   store.dispatch(updateSearchTermReq('hyundai'));
   store.dispatch(updateFilterReq({ ...state().filters, transmission: 'Manual' }));
@@ -45,6 +46,9 @@ test('term and filter narrow a region, and stay when the map is left', async () 
 
   searchRegion(box, 'Hyderabad');
   expect(state().query).toMatchObject(narrowed);
+  store.dispatch(updateSearchTermReq('hyundai solara', () => searchFirstPage({ similar: true })));
+  expect(state().query).toMatchObject({ searchTerm: 'hyundai solara', location: box, size: 100 });
+  store.dispatch(updateSearchTermReq('hyundai'));
 
   leaveRegion();
   expect(state().query).toMatchObject({ ...narrowed, size: 6, from: 0 });

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,9 +21,9 @@ import { useCardStrip } from '@/kits/map/useCardStrip';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation } from '@/platform/position';
 import { registerScreen, ScreenNames } from '@/shell/analytics';
-import { navigate } from '@/shell/navigation';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { store, useStore, useStoreDispatch } from '@/store';
+import type { SearchRegionBox } from '@/store/carFilter';
 import { regionBox } from '@/store/regionBox';
 import { searchRequest, updateFilterReq } from '@/store/search';
 import { Colors } from '@/theme';
@@ -43,6 +43,7 @@ export function MapsSearch() {
   const [askedForDevice, setAskedForDevice] = useState(false);
   /** The place in the middle; typing leaves it as the placeholder. */
   const [place, setPlace] = useState({ text: '', placeholder: '' });
+  const shown = useRef<SearchRegionBox>(undefined);
   const { list: hits, failed, query } = useStore((state) => state.search);
   const dispatch = useStoreDispatch();
   const floating = useFloatingHeight();
@@ -54,8 +55,16 @@ export function MapsSearch() {
   });
   const onSettle = useMapAddress({ result_type: 'locality' }, (address, region) => {
     if (address) setPlace({ text: address.text, placeholder: address.text });
-    searchRegion(regionBox(region), address?.text);
+    shown.current = regionBox(region);
+    searchRegion(shown.current, address?.text);
   });
+
+  // Meanwhile, another tab's list may have taken the search over.
+  const searchAgain = useCallback(() => {
+    const region = shown.current;
+    if (region && store.getState().search.filters.location !== region) searchRegion(region, undefined);
+  }, []);
+  useFocusEffect(searchAgain);
 
   useEffect(() => {
     registerScreen(ScreenNames.CAR_SEARCH_MAP);
@@ -68,12 +77,6 @@ export function MapsSearch() {
     const { city } = placeParts(found);
     dispatch(updateFilterReq({ ...store.getState().search.filters, city }));
     setPlace({ text: found.name, placeholder: found.name });
-  }
-
-  function openList() {
-    // Other tabs hold "Browse" too, and would leave the map open.
-    navigation.goBack();
-    navigate('Browse');
   }
 
   return (
@@ -101,7 +104,7 @@ export function MapsSearch() {
           aria-label="List"
           icon={<Ionicons name="list" size={28} color={Colors.white} />}
           containerStyle={{ bottom: floating + BUBBLE_SIZE + 10 }}
-          onPress={openList}
+          onPress={() => navigation.goBack()}
         />
         {failed && hits.length === 0 && <SearchFailed onRetry={() => dispatch(searchRequest(query))} />}
         <Cards strip={strip} renderCard={(hit) => <MapCarCard item={hit} />} />

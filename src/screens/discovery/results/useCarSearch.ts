@@ -1,4 +1,5 @@
-import { useDeferredValue, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useDeferredValue, useState } from 'react';
 
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore } from '@/store';
@@ -27,6 +28,17 @@ export function startCarSearch(event: string, changes?: Partial<CarFilterState>,
   logEvent(event, ScreenNames.HOME_BUY_SCREEN, { query: lastQuery() });
 }
 
+/** A map that is still open in another tab has narrowed the search to its region. */
+function useWholeCountry(asker?: Asker) {
+  const near = asker?.near;
+  const widen = useCallback(() => {
+    if (!store.getState().search.filters.location) return;
+    changeFilter({ location: null });
+    searchFirstPage({ near });
+  }, [near]);
+  useFocusEffect(widen);
+}
+
 /** What a screen shows before its own search has begun, whatever another one left in the store. */
 const opening = { ...search.getInitialState(), loading: true };
 
@@ -40,6 +52,7 @@ export function useCarSearch(events: { more: string; refresh?: string }, asker?:
     opening,
   );
   const { list, counts, from, query, loading, loadingMore, failed } = shared;
+  useWholeCountry(asker);
 
   // Until a question is answered, the store holds the answer to the one before. That stays on view only where it
   // fits: beside a further page, and while the user's pull asks the same question again.
