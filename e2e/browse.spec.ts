@@ -50,6 +50,18 @@ test('sorting puts the dearest car first; pulling down keeps the order, another 
   await expect(page.getByText('10 Second Hand Auction Vehicles')).toBeVisible();
 });
 
+test('a link to similar cars shows them, whatever was on view before', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Auctions' }).click();
+  await expect(page.getByText('10 Second Hand Auction Vehicles')).toBeVisible();
+  await list(page)
+    .getByRole('button', { name: /Toyota/ })
+    .first()
+    .click();
+  await page.getByRole('link', { name: /^Used Toyota cars/ }).click();
+  await expect(page.getByRole('tab', { name: 'Vehicles' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('2 Second Hand Vehicles')).toBeVisible();
+});
+
 test('typing ends with the cars of the last term, and its chip takes it back', async ({ page }) => {
   // The answers for shorter terms come later than the one for the whole word.
   await page.route(/cars\/search\/doc/, async (route) => {

@@ -37,7 +37,10 @@ test('Home leads to the cars of a make and of a plan, and remembers what was ope
   expect(asked).toMatchObject({ searchTerm: 'Tata' });
   expect(asked).not.toHaveProperty('badges');
 
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Filters').click();
+  await page.getByRole('radio', { name: 'Manual' }).click();
+  await button(page, 'Show Vehicles').click();
+  await tab(page, 'Home').click();
   await button(page, 'Buy').click();
   await expect(page.getByText(ALL_CARS)).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { editService } from '@/kits/services/editService';
 import { navigate, openInTab, openTab, resetTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import type { TabName } from '@/shell/routeParams';
 import { store } from '@/store';
 import { readSiteAddress } from '@/utils/site';
@@ -37,7 +38,7 @@ function serviceTypeOf(path: string) {
 
 function openCar({ path, query }: Link) {
   const carId = idAtEnd(path);
-  if (!carId) return openTab('Browse');
+  if (!carId) return openCarList();
   navigate('Car', { carId, ...(query.has('voiceEnabled') && { voiceEnabled: true }) });
 }
 
@@ -108,7 +109,7 @@ const rules: [texts: string[], open: (link: Link) => void][] = [
   [['/user-offers'], above({ name: 'UserOffers' })],
   [['/my-whatsapp-auto-leads'], above({ name: 'DealerLeadsWhatsapp' })],
   [['/test-drive-list'], above({ name: 'TestDriveList' })],
-  [['/used-cars-for-sale', '/buy', '/catalog/products'], tab('Browse')],
+  [['/used-cars-for-sale', '/buy', '/catalog/products'], () => openCarList()],
   [['/sell'], tab('Sell')],
   [['/insurance'], () => navigate('Insurance')],
   [['/loans'], () => navigate('CarLoan')],

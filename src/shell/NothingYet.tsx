@@ -4,7 +4,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { Colors, Fonts, Texts } from '@/theme';
 
-import { openTab } from './navigation';
+import { openCarList } from './openCarList';
 
 interface NothingYetProps {
   picture: ImageSourcePropType;
@@ -25,7 +25,7 @@ export const NothingYet = ({ picture, title, text }: NothingYetProps) => (
       type="secondary"
       size="large"
       containerStyle={styles.button}
-      onPress={() => openTab('Browse')}
+      onPress={() => openCarList()}
     />
   </View>
 );

@@ -14,7 +14,7 @@ import { useTabBarLeadsOn } from './firstScreens';
 import { MIN_END, styles } from './SearchAndDrawerHeader.styles';
 import { SearchBox, type SearchBoxProps } from './SearchBox';
 
-interface Props extends Pick<SearchBoxProps, 'type' | 'index' | 'screen' | 'handleSubmit'> {
+interface Props extends Pick<SearchBoxProps, 'type' | 'screen' | 'handleSubmit'> {
   /** Stands right of the back arrow. */
   subTitle?: string;
   /** Takes the place of going back, and is called when the search field is touched. */

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 
 import { UITextInput } from '@/components/fields/UITextInput';
-import { useStore, useStoreDispatch } from '@/store';
+import { store, useStore, useStoreDispatch } from '@/store';
 import { searchFirstPage } from '@/store/askForCars';
 import { searchServices, type ServiceQuestion } from '@/store/askForServices';
 import { updateSearchTermReq } from '@/store/search';
@@ -15,8 +15,6 @@ export interface SearchBoxProps extends ComponentProps<typeof UITextInput> {
   type?: 'cars' | 'services';
   /** What is asked for about services. */
   question?: ServiceQuestion;
-  /** The browse screen's tab; 1 is the auctions tab. */
-  index?: number;
   /** The analytics name of the screen that shows the field. */
   screen?: string;
   leftSearchIconSize?: number;
@@ -26,7 +24,6 @@ export interface SearchBoxProps extends ComponentProps<typeof UITextInput> {
 export function SearchBox({
   type,
   question = 'typed',
-  index,
   screen,
   leftSearchIconSize = 25,
   ...field
@@ -55,7 +52,7 @@ export function SearchBox({
       size: 10,
       seller_id: user?.userId ?? '',
       excludeSold: true,
-      ...(!forServices && { bids: index === 1, visible: true }),
+      ...(!forServices && { bids: store.getState().search.filters.bids, visible: true }),
     });
   };
 

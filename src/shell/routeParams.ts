@@ -51,11 +51,8 @@ export type RouteParams = {
   Auctions: OfDealer | None;
   /** With `type` the list is that of one event. */
   Bids: { dealerId?: Email; type?: 'auction'; eventId?: string } | None;
-  /**
-   * With `badges` or `homeMake` the user came for the cars of a plan or a make, which the store then holds too; with
-   * `toSearch` to type into the search box.
-   */
-  Browse: { badges?: string; homeMake?: string; toSearch?: boolean } | None;
+  /** With `toSearch` the user came to type into the search box; with `wishlist` that tab is on view. */
+  Browse: { toSearch?: boolean; wishlist?: boolean } | None;
   Buy: {
     carId?: string;
     carAmount?: number;

@@ -1,6 +1,7 @@
 import type { Role } from '@/api/records';
 import { WEB_APP_URL } from '@/config';
 import { navigate, openFullScreen, openInTab, openTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 
 export interface DrawerItem {
   title: string;
@@ -10,7 +11,7 @@ export interface DrawerItem {
 const everyone: DrawerItem[] = [
   { title: 'Home', open: () => openInTab('Home', 'Home') },
   { title: 'Sell', open: () => openInTab('Sell', 'Sell') },
-  { title: 'Buy', open: () => openTab('Browse') },
+  { title: 'Buy', open: () => openCarList() },
   { title: 'Services', open: () => openInTab('Services', 'Services') },
 ];
 

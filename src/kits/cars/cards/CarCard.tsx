@@ -20,8 +20,8 @@ export interface CarCardProps extends BadgeSheetProps {
   type?: 'list' | 'horizontal' | 'grid';
   /** "auction": a car of an auction event; "certifier": opens the certifier's checklist. */
   cardType?: 'buy' | 'auction' | 'certifier';
-  /** 1 shows a row's bid and the time left. */
-  tabIndex?: number;
+  /** A row shows the bid and the time left; a tall card always does. */
+  showsBid?: boolean;
   coords?: GeoPoint | null;
   /** Opens the caller's EMI calculator. */
   setModalVisible?: (visible: boolean) => void;

@@ -14,10 +14,9 @@ import { WhatsappButton } from './WhatsappButton';
 
 /** The picture on the left, the texts on the right: the card of a grid, and a smaller one for strips. */
 export function RowCard({ title, open, ...props }: LayoutProps) {
-  const { item, type, cardType, tabIndex, setSelectedBadge, carBottomSheetRef } = props;
+  const { item, type, cardType, showsBid = false, setSelectedBadge, carBottomSheetRef } = props;
   const car = item._source;
   const sheet = { setSelectedBadge, carBottomSheetRef };
-  const auction = tabIndex === 1;
   const inStrip = type === 'horizontal';
 
   return (
@@ -28,7 +27,7 @@ export function RowCard({ title, open, ...props }: LayoutProps) {
           style={[
             styles.picture,
             inStrip ? styles.stripPicture : styles.gridPicture,
-            inStrip && auction && styles.stripAuctionPicture,
+            inStrip && showsBid && styles.stripAuctionPicture,
           ]}
         >
           <BadgeComponent badges={car.badges} type="card" fromBrowse {...sheet} />
@@ -38,7 +37,7 @@ export function RowCard({ title, open, ...props }: LayoutProps) {
       <View style={styles.texts}>
         <CardTitle text={title} onPress={open} besideHeart />
         <Facts city={car.locationData?.city ?? 'Unknown'} distance={kilometres(car, ' Km')} />
-        <Amount car={car} auction={auction} />
+        <Amount car={car} auction={showsBid} />
         {!inStrip && <SellerChips seller={car.seller} fromBrowse {...sheet} />}
         <View style={inStrip && styles.besideShare}>
           <EmiLine car={car} />

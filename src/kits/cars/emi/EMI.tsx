@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/utils/toasts';
-import { openInTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
@@ -39,7 +39,7 @@ export function EMI({ sheetRef, data, type, showBarChart, setShowBarChart }: EMI
   };
   const leave = () => {
     sheetRef.current?.dismiss();
-    if (preApproved) openInTab('Browse', 'Browse');
+    if (preApproved) openCarList();
   };
 
   const snapPoints = type ? [1, height / 1.49, height / 1.2] : [1, height / 1.2, height / 1.3];

@@ -4,20 +4,20 @@ import { DotCarousel } from '@/components/media/DotCarousel';
 import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 
-import { openCarList } from '../openCarList';
 import { promotions } from './promotionBanners';
 
 export function Promotions({ type = 'home' }: { type?: 'home' | 'seller' }) {
   const { width } = useWindowDimensions();
   const ticketClaimed = useStore((state) => Boolean(state.user.user?.upiId));
 
-  const open = ({ name, route, type: badges }: (typeof promotions)['home'][number]) => {
+  const open = ({ name, route, type }: (typeof promotions)['home'][number]) => {
     logEvent('home_promotion_mobile_click', ScreenNames.HOME_PROMOTIONS, { media: name });
     if (route) navigate(route);
-    else openCarList({ badges });
+    else openCarList(type && { badges: type });
   };
 
   return (

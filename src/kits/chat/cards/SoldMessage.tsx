@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { OFFER_STATUS } from '@/kits/contact/offerStatus';
-import { navigate } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { knownName } from '@/utils/names';
 
 import { CardFrame, type CardProps } from './CardFrame';
@@ -24,7 +24,7 @@ export function SoldMessage({ message, chat }: Omit<CardProps, 'index'>) {
         {isBuyer ? `${seller} has sold this vehicle.` : 'You have sold this vehicle.'}
       </Text>
       <View style={styles.buttons}>
-        <UIButton text="View Similar Listing" size="small" onPress={() => navigate('SearchScreen')} />
+        <UIButton text="View Similar Listing" size="small" onPress={() => openCarList({}, 'SearchScreen')} />
         <UIButton text="Archive Chat" type="outline" size="small" onPress={() => navigation.goBack()} />
       </View>
       {isBuyer && (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { navigate } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 
 import { CardFrame, type CardProps } from './CardFrame';
 import { styles } from './cards.styles';
@@ -24,7 +24,7 @@ export const SystemMessage = ({ message, chat, links }: SystemMessageProps) => (
   >
     <Text style={styles.strong}>Offer has been Accepted</Text>
     <View style={styles.buttons}>
-      <UIButton text="View Similar Listing" size="small" onPress={() => navigate('SearchScreen')} />
+      <UIButton text="View Similar Listing" size="small" onPress={() => openCarList({}, 'SearchScreen')} />
       {links}
     </View>
   </CardFrame>

@@ -66,7 +66,7 @@ function CertifiedCars({ sellerId, startsCompleted }: CertifiedCarsProps) {
             <CarCard
               item={toSearchHit(upgraded(car))}
               carID={car.carId}
-              tabIndex={car.bidsEnabled ? 1 : 0}
+              showsBid={car.bidsEnabled}
               {...badges.chips}
             />
           )

@@ -44,7 +44,7 @@ function Workspace() {
             item={toSearchHit(car)}
             carID={car.carId}
             cardType="certifier"
-            tabIndex={1}
+            showsBid
             {...badges.chips}
           />
         )}

@@ -76,7 +76,7 @@ export function EventDetails({ route }: ScreenProps<'EventDetails'>) {
             }
             ListEmptyComponent={<Notice empty text="No Cars" />}
             renderItem={({ item }) => (
-              <CarCard item={item} carID={item._id} cardType="auction" tabIndex={1} {...badgeInfo.chips} />
+              <CarCard item={item} carID={item._id} cardType="auction" showsBid {...badgeInfo.chips} />
             )}
           />
         )}

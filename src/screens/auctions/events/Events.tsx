@@ -10,7 +10,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { EventsCard } from '@/kits/auction/events/EventsCard';
 import { getEvents } from '@/kits/auction/events/getEvents';
-import { openTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
@@ -43,7 +43,7 @@ const NoEvents = () => (
     empty
     text="No auction events at this moment meanwhile you can bids on cars"
     button="See Auction Cars"
-    onPress={() => openTab('Browse')}
+    onPress={() => openCarList({ bids: true })}
   />
 );
 

@@ -82,7 +82,7 @@ function WonCar({ car }: { car: Partial<CarListing> }) {
       item={{ ...hit, _source: { ...hit._source, price } }}
       carID={hit._id}
       cardType="auction"
-      tabIndex={1}
+      showsBid
     />
   );
 }

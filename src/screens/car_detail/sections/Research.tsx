@@ -5,15 +5,15 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CarListing } from '@/api/records';
 import { Section } from '@/components/page/Section';
 import { logEvent, ScreenNames } from '@/shell/analytics';
-import { openInTab } from '@/shell/navigation';
+import { openCarList, type CarWishes } from '@/shell/openCarList';
 import { filteredBodyType } from '@/store/carFilter';
 import { Colors, Fonts, Texts } from '@/theme';
 import { indianStates } from '@/utils/indianStates';
 
-import { bandText, searchSimilar, similarTo } from './similarCars';
+import { bandText, similarTo } from './similarCars';
 
-/** They show whatever the shared search finds. */
-const carLists = ['Browse', 'SearchScreen', 'Search'];
+/** Lists that lie over something the user will go back to. */
+const listsOnTop = ['SearchScreen', 'Search'] as const;
 
 interface ResearchProps {
   carItem: CarListing;
@@ -30,11 +30,12 @@ export function Research({ carItem, bidsStartingPrice }: ResearchProps) {
   const { ofPrice, ofFuel, ofBody, ofMake } = similarTo(attributes, base);
 
   const navigation = useNavigation();
-  const show = (narrow: typeof ofFuel) => () => {
-    searchSimilar(narrow);
+  const show = (wishes: CarWishes) => () => {
     const { routes, index } = navigation.getState() ?? { routes: [], index: 0 };
-    if (carLists.includes(routes[index - 1]?.name ?? '')) navigation.goBack();
-    else openInTab('Browse', 'Browse');
+    openCarList(
+      wishes,
+      listsOnTop.find((name) => name === routes[index - 1]?.name),
+    );
   };
   const showPrice = () => {
     show(ofPrice)();

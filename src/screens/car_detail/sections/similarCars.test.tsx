@@ -1,46 +1,33 @@
 import { screen } from '@testing-library/react-native';
 
+import { openCarList } from '@/shell/openCarList';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
 import { changeFilter } from '@/store/askForCars';
+import { updateSearchTermReq } from '@/store/search';
 import { useLocalServer } from '@/testing/localServer';
 import { renderScreen } from '@/testing/renderScreen';
 
 import { Research } from './Research';
-import { searchSimilar, similarTo } from './similarCars';
+import { similarTo } from './similarCars';
 
 useLocalServer();
 beforeEach(() => store.dispatch(logOut()));
 
 const attributes = { fuel_type: 'Diesel', type: 'SUV', make: 'Mahindra' };
-const filters = () => store.getState().search.filters;
 
-test('a list that is known gets its entry chosen, an empty one gets the entry', () => {
-  const { ofFuel, ofMake, ofBody } = similarTo(attributes);
-  const diesel = { item: { key: 'Diesel', doc_count: 0 }, selected: true };
-  expect(ofFuel(filters()).fuelTypes).toEqual([diesel]);
-  expect(ofMake(filters()).make_and_models).toMatchObject([{ item: { key: 'mahindra' }, selected: true }]);
-
-  changeFilter({
-    fuelTypes: [
-      { item: { key: 'Petrol', doc_count: 3 }, selected: true },
-      { ...diesel, selected: false },
-    ],
-  });
-  expect(ofFuel(filters()).fuelTypes?.map(({ selected }) => selected)).toEqual([true, true]);
-  expect(similarTo({ type: 'Compact SUV' }).ofBody(filters())).toEqual(ofBody(filters()));
-  expect(similarTo({ type: 'MUV' }).ofBody(filters()).body_type).toEqual(filters().body_type);
-  expect(ofBody(filters()).body_type?.filter(({ selected }) => selected)).toMatchObject([{ name: 'SUV' }]);
-});
-
-test('a link takes back what the one before has narrowed, not what the user has chosen', () => {
-  changeFilter({ ownerType: 'dealer' });
-  searchSimilar(similarTo(attributes, 500_000).ofPrice);
-  searchSimilar(similarTo(attributes).ofMake);
-  searchSimilar(similarTo(attributes).ofBody);
-  const { query } = store.getState().search;
-  expect(query).toMatchObject({ ownerType: 'dealer', body_style: ['SUV'] });
-  for (const narrowed of ['ranges', 'makes']) expect(query).not.toHaveProperty(narrowed);
+test.each<[link: keyof ReturnType<typeof similarTo>, wishes: object]>([
+  ['ofPrice', { ranges: [{ field: 'price', gte: 350_000, lte: 500_000 }] }],
+  ['ofFuel', { fuelTypes: ['Diesel'], body_style: ['SUV'] }],
+  ['ofBody', { body_style: ['SUV'] }],
+  ['ofMake', { makes: ['mahindra'] }],
+])('%s asks for what the link says, and for nothing that was looked for before', (link, wishes) => {
+  changeFilter({ ownerType: 'dealer', transmission: 'Manual', bids: true });
+  store.dispatch(updateSearchTermReq('bmw'));
+  openCarList(similarTo({ ...attributes, type: 'Compact SUV' }, 500_000)[link]);
+  const all = { from: 0, size: 6, excludeSold: true, visible: true };
+  const nothing = { sort: null, searchTerm: '', seller_id: '', bids: false };
+  expect(store.getState().search.query).toEqual({ ...all, ...nothing, ...wishes });
 });
 
 test('the links say what they lead to; a car on bids waits for its price', () => {

@@ -15,14 +15,11 @@ import { Colors } from '@/theme';
 
 import { MapButton } from '../results/MapButton';
 import { startCarSearch } from '../results/useCarSearch';
-import { BrowseTabs } from './BrowseTabs';
+import { BrowseTabs, type BrowseTab } from './BrowseTabs';
 import { CarsTab } from './CarsTab';
 import { loadWishlist } from './loadWishlist';
 import type { CardLayout } from './ResultLine';
 import { WishlistTab } from './WishlistTab';
-
-const AUCTIONS = 1;
-const WISHLIST = 2;
 
 const SEARCHED = 'search_cars_mobile_click';
 
@@ -38,39 +35,40 @@ function useSearchField({ route: { params }, navigation }: ScreenProps<'Browse'>
   return field;
 }
 
+/** Whoever asks for cars from outside, and comes back to this screen, sees them: the tab is no state of its own. */
+function useTab({ route: { params }, navigation }: ScreenProps<'Browse'>) {
+  const auctions = useStore((state) => state.search.filters.bids);
+  const tab: BrowseTab = params?.wishlist ? 'Wishlist' : auctions ? 'Auctions' : 'Vehicles';
+  const choose = (next: BrowseTab) => {
+    if (next === tab) return;
+    navigation.setParams({ wishlist: next === 'Wishlist' });
+    startCarSearch(SEARCHED, { bids: next === 'Auctions', badges: '' }, { near: true });
+  };
+  return [tab, choose] as const;
+}
+
 export function Browse(screen: ScreenProps<'Browse'>) {
   const searchField = useSearchField(screen);
-  const [tab, setTab] = useState(0);
+  const [tab, choose] = useTab(screen);
   const [layout, setLayout] = useState<CardLayout>('grid');
   const badgeInfo = useBadgeInfo();
   const [coords] = useCurrentLocation();
   const user = useStore((state) => state.user.user);
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
-  useEffect(() => startCarSearch(SEARCHED, { bids: false }, { near: true }), []);
+  useEffect(() => startCarSearch(SEARCHED, {}, { near: true }), []);
   useEffect(() => loadWishlist(), [user?.userId]);
-
-  const choose = (next: number) => {
-    if (next === tab) return;
-    setTab(next);
-    startCarSearch(SEARCHED, { bids: next === AUCTIONS, badges: '' }, { near: true });
-  };
 
   const tabs = <BrowseTabs chosen={tab} onChoose={choose} />;
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader
-        showSearch
-        index={tab}
-        screen={ScreenNames.BROWSE_VEHICLES}
-        searchRef={searchField}
-      />
-      {tab === WISHLIST ? (
+      <SearchAndDrawerHeader showSearch screen={ScreenNames.BROWSE_VEHICLES} searchRef={searchField} />
+      {tab === 'Wishlist' ? (
         <WishlistTab header={tabs} />
       ) : (
         <CarsTab
           {...badgeInfo.chips}
-          tabIndex={tab}
+          auctions={tab === 'Auctions'}
           tabs={tabs}
           events={events.data ?? []}
           layout={layout}

@@ -2,22 +2,25 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
+const titles = ['Vehicles', 'Auctions', 'Wishlist'] as const;
+export type BrowseTab = (typeof titles)[number];
+
 interface BrowseTabsProps {
-  chosen: number;
-  onChoose: (index: number) => void;
+  chosen: BrowseTab;
+  onChoose: (tab: BrowseTab) => void;
 }
 
 export const BrowseTabs = ({ chosen, onChoose }: BrowseTabsProps) => (
   <View style={styles.bar} role="tablist">
-    {['Vehicles', 'Auctions', 'Wishlist'].map((title, index) => (
+    {titles.map((title) => (
       <Pressable
         key={title}
         role="tab"
-        aria-selected={index === chosen}
-        style={[styles.tab, index === chosen && styles.chosen]}
-        onPress={() => onChoose(index)}
+        aria-selected={title === chosen}
+        style={[styles.tab, title === chosen && styles.chosen]}
+        onPress={() => onChoose(title)}
       >
-        <Text style={[styles.title, index === chosen && styles.chosenTitle]}>{title}</Text>
+        <Text style={[styles.title, title === chosen && styles.chosenTitle]}>{title}</Text>
       </Pressable>
     ))}
   </View>

@@ -16,8 +16,7 @@ import { ResultLine, type CardLayout } from './ResultLine';
 import { SortBy } from './SortBy';
 
 interface CarsTabProps extends Pick<CarCardProps, 'coords' | 'setSelectedBadge' | 'carBottomSheetRef'> {
-  /** 1 is the tab of the auctions. */
-  tabIndex: number;
+  auctions: boolean;
   tabs: ReactElement;
   events: AuctionEventHit[];
   layout: CardLayout;
@@ -25,8 +24,7 @@ interface CarsTabProps extends Pick<CarCardProps, 'coords' | 'setSelectedBadge' 
 }
 
 /** The cars for sale, or those that take bids. */
-export function CarsTab({ tabIndex, tabs, events, layout, onLayout, coords, ...badgeSheet }: CarsTabProps) {
-  const auctions = tabIndex === 1;
+export function CarsTab({ auctions, tabs, events, layout, onLayout, coords, ...badgeSheet }: CarsTabProps) {
   const dispatch = useStoreDispatch();
   const cars = useCarSearch({ more: 'search_cars_load_more_mobile_click' }, { near: true });
   const bannerPlaces = useBannerPlaces(cars.count ?? 0);
@@ -41,7 +39,7 @@ export function CarsTab({ tabIndex, tabs, events, layout, onLayout, coords, ...b
       <View style={styles.list}>
         <CarList
           cars={cars}
-          card={{ ...badgeSheet, type: layout, ...(auctions ? { tabIndex } : { coords }) }}
+          card={{ ...badgeSheet, type: layout, ...(auctions ? { showsBid: true } : { coords }) }}
           empty="Sorry, no vehicles were found that match your search terms."
           header={
             <>
@@ -49,9 +47,9 @@ export function CarsTab({ tabIndex, tabs, events, layout, onLayout, coords, ...b
               {tabs}
               {/* Keyed: a tab's strip begins empty, not with the cars of the other one. */}
               <HorizontalList
-                key={tabIndex}
+                key={String(auctions)}
                 {...badgeSheet}
-                tabIndex={tabIndex}
+                auctions={auctions}
                 coords={coords}
                 events={events}
               />

@@ -19,7 +19,7 @@ interface HorizontalListProps extends Pick<
   CarCardProps,
   'coords' | 'carBottomSheetRef' | 'setSelectedBadge'
 > {
-  tabIndex: number;
+  auctions: boolean;
   events: AuctionEventHit[];
 }
 
@@ -47,15 +47,14 @@ function usePopularCars(location: CarCardProps['coords']) {
 }
 
 /** The strips above the cars: auction events, and what is popular. */
-export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProps) {
+export function HorizontalList({ auctions, events, ...card }: HorizontalListProps) {
   const navigation = useNavigation();
   const popular = usePopularCars(card.coords);
-  const isAuctions = tabIndex === 1;
-  const popularTitle = `Popular ${isAuctions ? 'Auctions' : 'Cars'} Near You`;
+  const popularTitle = `Popular ${auctions ? 'Auctions' : 'Cars'} Near You`;
   const waiting = popular.data === undefined && !popular.isError;
   return (
     <>
-      {isAuctions && events.length > 0 && (
+      {auctions && events.length > 0 && (
         <View>
           <Text style={styles.heading}>Ongoing Auction Events</Text>
           <RowList
@@ -81,7 +80,7 @@ export function HorizontalList({ tabIndex, events, ...card }: HorizontalListProp
             data={popular.data}
             keyExtractor={({ _id }) => _id}
             renderItem={({ item }) => (
-              <CarCard item={item} carID={item._id} type="horizontal" tabIndex={tabIndex} {...card} />
+              <CarCard item={item} carID={item._id} type="horizontal" showsBid={auctions} {...card} />
             )}
             initialNumToRender={2}
             onEndReached={popular.hasMore ? popular.loadMore : undefined}

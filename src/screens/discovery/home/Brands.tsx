@@ -2,9 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { openCarList } from '@/shell/openCarList';
 import { Colors } from '@/theme';
+import { capitalize } from '@/utils/format';
 
 import { block, tileLabel } from './sections.styles';
 
@@ -17,7 +18,7 @@ const makes = [
 
 export function Brands() {
   const open = (make: string) => {
-    openCarList({ homeMake: make });
+    openCarList({ term: capitalize(make) });
     logEvent(`home_${make.toLowerCase()}_brand_mobile_click`, ScreenNames.HOME_BRANDS, { brand: make });
   };
   return (

@@ -2,9 +2,9 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-na
 
 import { Image } from '@/components/media/Image';
 import { S3_URL } from '@/config';
-import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { openInTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { Colors } from '@/theme';
 
 const banners = [

@@ -10,9 +10,9 @@ import {
   HOME_SERVICES,
 } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { openCarList } from '@/kits/cars/openCarList';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 
 import { block, tileLabel } from './sections.styles';
 

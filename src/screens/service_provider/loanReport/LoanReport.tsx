@@ -6,7 +6,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { UIButton } from '@/components/buttons/UIButton';
 import { END_SPACE } from '@/components/page/floating';
 import { FootBar } from '@/components/page/FootBar';
-import { openTab } from '@/shell/navigation';
+import { openCarList } from '@/shell/openCarList';
 import { useStore } from '@/store';
 import { Colors, Fonts, Texts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
@@ -55,7 +55,7 @@ export function LoanReport() {
           type="secondary"
           size="large"
           containerStyle={styles.button}
-          onPress={() => openTab('Browse')}
+          onPress={() => openCarList()}
         />
       </FootBar>
       <BackButton />

@@ -26,7 +26,7 @@ export function DriveFacts({ drive, isSeller }: DriveFactsProps) {
   const price = formatCurrency(Number(drive.amount ?? 0));
   return (
     <>
-      {car && <CarCard item={toSearchHit(car)} carID={car.carId} tabIndex={1} />}
+      {car && <CarCard item={toSearchHit(car)} carID={car.carId} showsBid />}
       <Section title="Test Drive Details" style={styles.lines}>
         <Text style={styles.text}>Date: {scheduled !== undefined && getFullDate(scheduled)}</Text>
         <Text style={styles.text}>Time: {scheduled !== undefined && formatAMPM(scheduled)}</Text>

@@ -1,0 +1,22 @@
+import { store } from '@/store';
+import { changeFilter, searchFirstPage } from '@/store/askForCars';
+import { initialCarFilter, type CarFilterState } from '@/store/carFilter';
+import { updateSearchTermReq } from '@/store/search';
+
+import { navigate, openInTab } from './navigation';
+
+export interface CarWishes extends Partial<CarFilterState> {
+  term?: string;
+}
+
+/**
+ * Shows the cars that somebody asks for, or all. What was looked for before would hide most of them, so nothing of it
+ * stays. A `list` opens on top of the present screen, or is gone back to.
+ */
+export function openCarList({ term = '', ...wishes }: CarWishes = {}, list?: 'SearchScreen' | 'Search') {
+  store.dispatch(updateSearchTermReq(term));
+  changeFilter({ ...initialCarFilter, ...wishes });
+  searchFirstPage({ near: true });
+  if (list) navigate(list);
+  else openInTab('Browse', 'Browse');
+}
