@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
+import { topUp, UnknownOutcome } from '@/kits/payments/topUp';
 import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
@@ -15,6 +16,7 @@ import { followTexts } from '@/platform/otherTabs';
 import { systemAlert } from '@/platform/systemAlert';
 
 import { carId } from '../../server/seeds/ids';
+import { callerOf } from '../../server/testing';
 import { useMissedPayments } from './missedPayments';
 
 jest.mock('@/platform/otherTabs', () => ({
@@ -23,7 +25,7 @@ jest.mock('@/platform/otherTabs', () => ({
 }));
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
-const { control, network } = useLocalServer();
+const { answer, control, network, server } = useLocalServer();
 const told = jest.spyOn(toasts, 'successToast').mockImplementation();
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {
@@ -124,6 +126,34 @@ test('a page that was left unpaid opens again, also after a restart; from then o
   jest.setSystemTime(Date.now() + 10 * 60_000);
   expect(await askPaymentPage(plan)).toMatch(/pay/);
   expect(systemAlert).toHaveBeenCalledTimes(2);
+});
+
+test('a card that is charged after the app has given up is told of, and not charged again meanwhile', async () => {
+  renderHook(useMissedPayments);
+  await signIn('smalldealer@example.com');
+  const card = { cardNumber: '4111 1111 1111 1111', month: '12', year: '30', cvc: '987' };
+  const add = () =>
+    topUp(store.getState().user.user!, { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' });
+  const sent = () => network.requests.filter((request) => request === 'POST buy/balance').length;
+  await answer('POST buy/balance', 504, {});
+  await expect(add()).rejects.toThrow(UnknownOutcome);
+  await restart('smalldealer');
+  await expect(add()).rejects.toThrow(UnknownOutcome);
+  expect(sent()).toBe(1);
+
+  told.mockClear();
+  const { respond, signIn: tokenOf } = callerOf(server);
+  await respond('POST', 'buy/balance', { token: await tokenOf('smalldealer'), body: { cardMoney: '500' } });
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(told.mock.calls).toEqual([['Balance Added Successfully']]);
+  await add();
+  expect(sent()).toBe(2);
+
+  await answer('POST buy/balance', 504, {});
+  await expect(add()).rejects.toThrow(UnknownOutcome);
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
+  await add();
+  expect(sent()).toBe(4);
 });
 
 test('a lookup that was asked for in vain isn’t asked for again after a restart', async () => {

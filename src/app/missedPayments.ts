@@ -5,13 +5,23 @@ import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
-import { store } from '@/store';
+import { settleTopUp } from '@/kits/payments/topUp';
+import { store, type StoreState } from '@/store';
 import { keepPayments, restorePayments } from '@/store/keptPayments';
-import { eventOf, lookupAsked, readPaidPlan, type Payment, type Purchase } from '@/store/purchases';
+import {
+  eventOf,
+  isCharge,
+  isOnItsWay,
+  lookupAsked,
+  readPaidPlan,
+  type Payment,
+  type Purchase,
+} from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
 import { toggleAuctionEvent } from '@/store/ui';
 import { useReadAgain } from '@/store/useReadAgain';
+import { getUserRequest } from '@/store/user';
 
 import { tellPaid } from './orderEvents';
 
@@ -80,9 +90,27 @@ async function readRecord(account: UserAccount, isNew: boolean) {
     await restorePayments();
     lookForMissed();
   }
-  const paid = store.getState().purchases.payments.filter((payment) => isInRecord(payment, account));
+  const { payments } = store.getState().purchases;
+  payments.filter(({ purchase }) => isCharge(purchase)).forEach((payment) => settleTopUp(payment, account));
+  const paid = payments.filter((payment) => isInRecord(payment, account));
   paid.forEach(({ purchase }) => tellPaid(purchase, {}, account.email));
 }
+
+const isCharging = ({ purchases }: StoreState) =>
+  purchases.payments.some(({ purchase }) => isCharge(purchase) && isOnItsWay(purchases, purchase));
+
+/** What a charged card has brought is never reported: the balance is read until it's there, or doubt has lasted too long. */
+const followCharges = () =>
+  taskRunner.startListening({
+    predicate: (_, { purchases }, before) => purchases.payments !== before.purchases.payments,
+    effect: async (_, { cancelActiveListeners, delay, getState }) => {
+      cancelActiveListeners();
+      for (let pause = 5000; isCharging(getState()); pause *= 2) {
+        await delay(pause);
+        store.dispatch(getUserRequest(undefined, true));
+      }
+    },
+  });
 
 /**
  * On a phone the gateway's app is in front when a payment ends, and this one hears nothing, or is closed meanwhile.
@@ -91,6 +119,7 @@ async function readRecord(account: UserAccount, isNew: boolean) {
 export function useMissedPayments() {
   useReadAgain(lookForMissed);
   useEffect(keepPayments, []);
+  useEffect(followCharges, []);
   useEffect(
     () =>
       taskRunner.startListening({

@@ -50,9 +50,14 @@ interface PurchasesState {
 
 const initialState: PurchasesState = { payments: [], grants: [], page: null };
 
+/** The wallet is topped up by a card, which the request itself charges: there is no page that could be left. */
+export const isCharge = ({ type }: Purchase) => type === 'card_top_up';
+
 /** The order event that tells what became of a purchase: some kinds have their own, all others are plans. */
-export function eventOf({ type, subType = 'car' }: Purchase): string {
+export function eventOf({ type, subType = 'car', amount }: Purchase): string {
   if (type === 'dealer_wallet') return 'dealer';
+  // No event tells of a charged card, so each stands for itself.
+  if (isCharge({ type })) return `${type} ${amount}`;
   if (['bid_token', 'bids_increment', 'auctionEvent', 'test_drive', 'rc_amount'].includes(type)) return type;
   if (subType === 'dealer') return 'dealer_subscribe';
   if (subType === 'service') return 'serviceProvider';
@@ -78,7 +83,9 @@ export const paymentStarted = action(
   'PAYMENT_STARTED',
   (purchase: Purchase, url?: string, { subscriptionType, wallet_balance }: PayingAccount = {}) => {
     const account = { subscriptionType, wallet_balance };
-    const payment: Payment = { purchase: subjectOf(purchase), begun: Date.now(), account };
+    const begun = Date.now();
+    const heard = isCharge(purchase) ? begun : undefined;
+    const payment: Payment = { purchase: subjectOf(purchase), begun, account, heard };
     // The page of a booking is for its hour and place only.
     return { payment: isBooking(purchase) ? payment : { ...payment, url } };
   },

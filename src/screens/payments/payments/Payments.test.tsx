@@ -12,7 +12,7 @@ import { signIn } from '@/testing/signIn';
 
 import { Payments } from './Payments';
 
-const { network, answer } = useLocalServer();
+const { server, network, answer } = useLocalServer();
 afterEach(() => signOut());
 
 const requests = (start: string) => network.requests.filter((request) => request.startsWith(start)).length;
@@ -156,51 +156,58 @@ describe('wallet', () => {
     expect(screen.getByLabelText('Card Number:').props.value).toBe('4111 1111 1111 0002');
   });
 
-  test.each([
-    [{ Error: 'The payment was refused' }, 'The payment was refused', '600'],
-    [{}, 'Something went wrong', '700'],
-  ])('a failed payment is told, and the balance asked for: %j', async (reply, text, amount) => {
-    await answer('POST buy/balance', 500, reply);
+  test('a refused payment is told, and keeps what was typed', async () => {
+    await answer('POST buy/balance', 400, { Error: 'The payment was refused' });
     await openForm();
     fill();
-    type('Amount', amount);
-    const asked = requests('GET user');
     press('Add Balance');
-    await told(text);
-    // Before the payment, to learn whether it arrived after all, and for what the page shows.
-    expect(requests('GET user')).toBe(asked + 3);
-    expect(balance()).toBe(1500);
-    expect(screen.getByLabelText('Amount').props.value).toBe(amount);
+    await told('The payment was refused');
+    expect(screen.getByLabelText('Amount').props.value).toBe('500');
+    press('Add Balance');
+    await told('Balance Added Successfully');
   });
 
   test.each([
-    ['isn’t taken again', 'at once', 1, 2000],
-    ['isn’t confused with more that is added once it is there', 'in a new form', 2, 2500],
-  ])('money whose fate nobody could learn %s', async (_, when, payments, sum) => {
-    await openForm();
-    fill();
-    await answer('POST buy/balance', 504, {}, 1, true);
-    const reach = global.fetch;
-    global.fetch = async (address, init) => {
-      const reply = await reach(address, init);
-      network.down ||= String(address).endsWith('buy/balance');
-      return reply;
-    };
-    press('Add Balance');
-    await told('The money may have been taken. Please look at your balance before you try again.');
-    global.fetch = reach;
-    network.down = false;
-    if (when === 'in a new form') {
-      press('Cancel');
-      await act(async () => void store.dispatch(getUserRequest()));
-      await waitFor(() => expect(balance()).toBe(2000));
-      press('Add Wallet Balance');
+    ['500', 1, 'Balance Added Successfully', 2000],
+    ['0.3', 1, 'Balance Added Successfully', 1500.3],
+    // By a browser whose connection broke.
+    ['500', 2, '₹1000 was added. If you wanted ₹500, ask the support for the rest.', 2500],
+  ])(
+    'when the answer gets lost, the balance tells of ₹%s sent %i times',
+    async (amount, times, text, sum) => {
+      await openForm();
       fill();
+      type('Amount', amount);
+      await answer('POST buy/balance', 504, {}, 1, true);
+      const reach = global.fetch;
+      global.fetch = async (address, init) => {
+        if (times === 2 && String(address).endsWith('buy/balance'))
+          await server.fetch(new Request(address as string, init));
+        return reach(address, init);
+      };
+      press('Add Balance');
+      await told(text);
+      await waitFor(() => expect(balance()).toBe(sum));
+      expect(requests('POST buy/balance')).toBe(1);
+    },
+  );
+
+  test('what may still be charged isn’t sent again, and says so each time', async () => {
+    const maybeTaken = 'The money may have been taken. Please look at your balance before you try again.';
+    await openForm();
+    await answer('POST buy/balance', 504, {});
+    for (const _ of ['first', 'second']) {
+      fill();
+      press('Add Balance');
+      await told(maybeTaken);
+      expect(screen.queryByLabelText('Amount')).toBeNull();
+      press('Add Wallet Balance');
     }
+    expect(requests('POST buy/balance')).toBe(1);
+    fill();
+    type('Amount', '600');
     press('Add Balance');
     await told('Balance Added Successfully');
-    await waitFor(() => expect(balance()).toBe(sum));
-    expect(requests('POST buy/balance')).toBe(payments);
   });
 
   test('a form that was left knows of the payment under way', async () => {
