@@ -27,6 +27,38 @@ interface NewAccount {
   mobile: string;
 }
 
+/** Accounts that have come of orders known to be done. Whose answer is missing has none of them. */
+const accountedFor = new Set<string>();
+
+/**
+ * Gives the new accounts, false if the server makes none. There may be two: browsers send a request again whose connection
+ * breaks. An account doesn't tell which order it has come of.
+ */
+async function create(account: NewAccount, userId: string | undefined) {
+  const known = (await getVirtualAccounts()).map(({ id }) => id);
+  const findNew = async () =>
+    (await getVirtualAccounts()).filter(({ id }) => !known.includes(id) && !accountedFor.has(id));
+  const created = await sendOnce<BankAccount[] | false>(
+    ['payments/account', account],
+    async () => {
+      const { success } = await api.post<{ success?: boolean }>('payments/account', {
+        ...account,
+        minimum_balance: '25000',
+        kyc_verified: 1,
+        kyc_check_decentro: 1,
+        userId,
+      });
+      return Boolean(success) && findNew().catch(() => []);
+    },
+    async () => {
+      const found = await findNew();
+      return found.length > 0 && found;
+    },
+  );
+  if (created) created.forEach(({ id }) => accountedFor.add(id));
+  return created;
+}
+
 /** Asks for a virtual bank account in the user's name. What was typed goes away with the dialog. */
 export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
   const userId = useStore(({ user }) => user.user?.userId);
@@ -34,24 +66,13 @@ export function AddVirtualBankForm({ open, ...form }: AddVirtualBankFormProps) {
   // Stands outside the dialog: one that is opened again must know of a request under way.
   const creation = useAction(
     async (account: NewAccount) => {
-      const known = await getVirtualAccounts();
-      const { success } = await sendOnce(
-        ['payments/account', account],
-        () =>
-          api.post<{ success?: boolean }>('payments/account', {
-            ...account,
-            minimum_balance: '25000',
-            kyc_verified: 1,
-            kyc_check_decentro: 1,
-            userId,
-          }),
-        async () => {
-          const isNew = ({ id }: BankAccount) => !known.some((other) => other.id === id);
-          return (await getVirtualAccounts()).some(isNew) ? { success: true } : undefined;
-        },
+      const created = await create(account, userId);
+      if (!created) return;
+      successToast(
+        created.length > 1
+          ? `${created.length} virtual accounts were created. If you wanted one, tell the support.`
+          : 'Virtual Account Created Successfully',
       );
-      if (!success) return;
-      successToast('Virtual Account Created Successfully');
       form.onClose();
     },
     (error) => errorToast(errorText(error, 'message')),

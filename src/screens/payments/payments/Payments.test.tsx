@@ -12,7 +12,7 @@ import { signIn } from '@/testing/signIn';
 
 import { Payments } from './Payments';
 
-const { server, network, answer } = useLocalServer();
+const { network, answer } = useLocalServer();
 afterEach(() => signOut());
 
 const requests = (start: string) => network.requests.filter((request) => request.startsWith(start)).length;
@@ -68,6 +68,25 @@ describe('virtual bank accounts', () => {
     press('Add');
     await told(text);
     expect(screen.getByLabelText('Pan Number:').props.value).toBe('ABCDE1234F');
+  });
+
+  test('an order without an answer isn’t done by another account, and two that came of one are told of', async () => {
+    await open('buyer');
+    press('Add Bank');
+    fill();
+    await answer('POST payments/account', 504, {});
+    press('Add');
+    await told('Something went wrong');
+    type('Bank Code:', 'HDFC');
+    press('Add');
+    await told('Virtual Account Created Successfully');
+
+    await findAndPress('Add Bank');
+    fill();
+    network.repeated = 'POST payments/account';
+    press('Add');
+    await told('2 virtual accounts were created. If you wanted one, tell the support.');
+    expect(requests('POST payments/account')).toBe(3);
   });
 
   test('an unverified user is led to the identity check, and nothing is sent', async () => {
@@ -179,12 +198,7 @@ describe('wallet', () => {
       fill();
       type('Amount', amount);
       await answer('POST buy/balance', 504, {}, 1, true);
-      const reach = global.fetch;
-      global.fetch = async (address, init) => {
-        if (times === 2 && String(address).endsWith('buy/balance'))
-          await server.fetch(new Request(address as string, init));
-        return reach(address, init);
-      };
+      if (times === 2) network.repeated = 'POST buy/balance';
       press('Add Balance');
       await told(text);
       await waitFor(() => expect(balance()).toBe(sum));
