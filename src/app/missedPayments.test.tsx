@@ -144,7 +144,7 @@ test('a card that is charged after the app has given up is told of, and not char
   told.mockClear();
   const { respond, signIn: tokenOf } = callerOf(server);
   await respond('POST', 'buy/balance', { token: await tokenOf('smalldealer'), body: { cardMoney: '500' } });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(told.mock.calls).toEqual([['Balance Added Successfully']]);
   await add();
   expect(sent()).toBe(2);

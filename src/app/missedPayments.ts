@@ -105,8 +105,8 @@ const followCharges = () =>
     predicate: (_, { purchases }, before) => purchases.payments !== before.purchases.payments,
     effect: async (_, { cancelActiveListeners, delay, getState }) => {
       cancelActiveListeners();
-      for (let pause = 5000; isCharging(getState()); pause *= 2) {
-        await delay(pause);
+      while (isCharging(getState())) {
+        await delay(15_000);
         store.dispatch(getUserRequest(undefined, true));
       }
     },

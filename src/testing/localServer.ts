@@ -6,18 +6,27 @@ export function useLocalServer() {
   const server = createServer({ delay: 0 });
   const { control } = callerOf(server);
   /** The bodies stand beside their requests. */
-  const network = { down: false, requests: [] as string[], bodies: [] as unknown[] };
+  const network = {
+    down: false,
+    requests: [] as string[],
+    bodies: [] as unknown[],
+    /** This call reaches the server twice, as from a browser whose connection breaks. */
+    repeated: '',
+  };
 
   beforeEach(() => {
     server.reset();
     network.down = false;
     network.requests = [];
     network.bodies = [];
+    network.repeated = '';
     global.fetch = async (address, init) => {
       const url = String(address);
-      network.requests.push(`${init?.method ?? 'GET'} ${url.replace(`${ADDRESS}/api/`, '')}`);
+      const call = `${init?.method ?? 'GET'} ${url.replace(`${ADDRESS}/api/`, '')}`;
+      network.requests.push(call);
       network.bodies.push(init?.body);
       if (network.down) throw new TypeError('Network request failed');
+      if (network.repeated && call.startsWith(network.repeated)) await server.fetch(new Request(url, init));
       return server.fetch(new Request(url, init));
     };
     // Failures are logged; the tests look at what the user sees of them.

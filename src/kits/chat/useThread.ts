@@ -7,6 +7,7 @@ import type { ChatMessage } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
 import { useReadAgain } from '@/store/useReadAgain';
+import { errorToast } from '@/utils/toasts';
 
 import { withMessage } from './negotiation';
 import type { ChatSettings, Talk } from './settings';
@@ -21,12 +22,24 @@ interface Step {
   onTaken: (message: ChatMessage) => void;
 }
 
-/** A step whose answer got lost. */
-interface Doubt extends Step {
+interface Said {
+  message: ChatMessage;
   /** How many messages the user had in the talk before it. */
   before: number;
+}
+
+/** A step whose answer got lost. */
+interface Doubt extends Step, Said {
   isTaken?: boolean;
 }
+
+const sameSince = (talk: Talk, { message, before }: Said) =>
+  ownMessages(talk, message)
+    .slice(before)
+    .filter((other) => isSameStep(other, message));
+
+/** Browsers send a request again whose connection breaks, and the server can't tell that from a second wish. */
+const tellDouble = () => errorToast('Your message has arrived twice');
 
 /**
  * A talk as the server has it. Messages have no ids by which doubles could be told, so it is read anew whenever somebody
@@ -40,7 +53,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
   const running = useRef(0);
   const doubt = useRef<Doubt>(undefined);
   /** Taken by the server, but a reading right afterwards may not know of it yet. */
-  const taken = useRef<Pick<Doubt, 'message' | 'before'>[]>([]);
+  const taken = useRef<Said[]>([]);
 
   const query = useQuery({
     queryKey,
@@ -55,17 +68,20 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
   function settle(talk: Known) {
     const { current: step } = doubt;
     if (!step) return;
-    const taken = ownMessages(talk, step.message)
-      .slice(step.before)
-      .find((message) => isSameStep(message, step.message));
+    const [taken, double] = sameSince(talk, step);
     if (!taken) return;
+    if (double) tellDouble();
     doubt.current = undefined;
     step.isTaken = true;
     step.onTaken(taken);
   }
 
   function withTaken(talk: Known) {
-    taken.current = taken.current.filter(
+    const { current: said } = taken;
+    const isDouble = (one: Said) =>
+      sameSince(talk, one).length > said.filter(({ message }) => isSameStep(message, one.message)).length;
+    if (said.some(isDouble)) tellDouble();
+    taken.current = said.filter(
       ({ message, before }) => message.author.id === email && ownMessages(talk, message).length <= before,
     );
     return taken.current.reduce((known, { message }) => withMessage(known, message), talk);

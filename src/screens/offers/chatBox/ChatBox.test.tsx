@@ -8,6 +8,7 @@ import { useLocalSockets } from '@/testing/localSockets';
 import { findAndPress, press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
+import * as toasts from '@/utils/toasts';
 
 import { threadId } from '../../../../server/seeds/ids';
 import { callerOf } from '../../../../server/testing';
@@ -181,6 +182,20 @@ test.each([
   // Asked once more on purpose.
   await write('any scratches?');
   await waitFor(() => expect(screen.getAllByText('any scratches?')).toHaveLength(2));
+});
+
+test('a text that a browser has sent twice by itself is told of, one that was wanted twice isn’t', async () => {
+  const complaint = jest.spyOn(toasts, 'errorToast');
+  await openChat('buyer');
+  for (const times of [1, 2]) {
+    await write('any scratches?');
+    await waitFor(() => expect(screen.getAllByText('any scratches?')).toHaveLength(times));
+  }
+  await waitFor(() => expect(reads()).toBe(4));
+  network.repeated = 'PATCH offer';
+  expect(complaint).not.toHaveBeenCalled();
+  await write('hello');
+  await waitFor(() => expect(complaint.mock.calls).toEqual([['Your message has arrived twice']]));
 });
 
 test('who tries again without knowing that it went through doesn’t say it twice', async () => {
