@@ -1,10 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
-import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -210,7 +209,7 @@ describe('wallet', () => {
     const maybeTaken = 'The money may have been taken. Please look at your balance before you try again.';
     await openForm();
     await answer('POST buy/balance', 504, {});
-    for (const _ of ['first', 'second']) {
+    for (let tries = 0; tries < 2; tries += 1) {
       fill();
       press('Add Balance');
       await told(maybeTaken);
