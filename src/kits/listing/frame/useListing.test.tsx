@@ -2,24 +2,31 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
+import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
+import { readCar } from '../readCar';
 import { useListing } from './useListing';
 
-const { network } = useLocalServer();
+const { network, answer } = useLocalServer();
 
-test('a save waits for the answer to the one before, which would take it back', async () => {
+const id = carId(8);
+const load = async () => (await api.get<{ Item: CarListing }>('car', { id })).Item;
+
+async function openListing() {
   await signIn('seller@example.com');
-  const id = carId(8);
-  const load = async () => (await api.get<{ Item?: unknown }>('car', { id })).Item;
   const { result } = renderHook(() => useListing('car', id, load), {
     wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
   });
   await waitFor(() => expect(result.current.query.data).toBeDefined());
+  return result;
+}
 
+test('a save waits for the answer to the one before, which would take it back', async () => {
+  const result = await openListing();
   const reach = global.fetch;
   let answer = () => {};
   const held = new Promise<void>((resolve) => (answer = resolve));
@@ -38,4 +45,17 @@ test('a save waits for the answer to the one before, which would take it back', 
   answer();
   await act(async () => void (await Promise.all(saves)));
   expect(result.current.latest()).toMatchObject({ images: [{ url: 'second' }] });
+});
+
+test('an upload stays where the answer shows the listing as it was', async () => {
+  const result = await openListing();
+  await answer('PATCH car', 200, { Item: await load() }, 1, true);
+  for (const url of ['first.jpg', 'second.jpg'])
+    await act(async () => {
+      await result.current.save('photos', ({ photos = [] }) => ({
+        photos: [...photos, { url, validated: false }],
+      }));
+    });
+  const { photos = [] } = await readCar(id);
+  expect(photos.slice(-2).map(({ url }) => url)).toEqual(['first.jpg', 'second.jpg']);
 });

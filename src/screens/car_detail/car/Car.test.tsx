@@ -1,9 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { api } from '@/api/request';
 import * as toasts from '@/utils/toasts';
 import { navigate, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
+import { glimpseCar } from '@/store/cars';
 import { signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
@@ -12,7 +14,7 @@ import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
-import { carId } from '../../../../server/seeds/ids';
+import { carId, eventId } from '../../../../server/seeds/ids';
 import { Car } from './Car';
 
 jest.mock('@/shell/navigation', () => ({
@@ -180,3 +182,18 @@ test.each([
   expect(told.mock.calls).toEqual(isTold ? [["Couldn't get bid"]] : []);
   told.mockRestore();
 });
+
+test.each([{ auctionEvent: null, badges: null }, {}])(
+  'what a card has told of a former event and badges is gone where the car itself says %j',
+  async (told) => {
+    await signIn();
+    const { Item } = await api.get<{ Item: object }>('car', { id: carId(11) });
+    const { auctionEvent: _event, badges: _badges, ...car } = Item as Record<string, unknown>;
+    await answer('GET car', 200, { Item: { ...car, ...told } });
+    const card = { bidsEnabled: true, auctionEvent: eventId(1), badges: ['certified'] };
+    store.dispatch(glimpseCar({ carId: carId(11), ...card }));
+    open(11);
+    await screen.findByText('Place a Bid');
+    expect(screen.queryByText('Certified')).toBeNull();
+  },
+);

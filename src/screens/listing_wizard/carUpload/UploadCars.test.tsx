@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
+import { store } from '@/store';
+import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, findAndType } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -24,6 +26,7 @@ jest.mock('@/platform/files', () => ({
 const CAR = carId(8);
 const { network, answer } = useLocalServer();
 
+const readCar = async () => (await api.get<{ Item: CarListing }>('car', { id: CAR })).Item;
 const count = (method: string) => network.requests.filter((sent) => sent.startsWith(method)).length;
 
 test('photos whose listing could not be saved are kept, and not sent again', async () => {
@@ -70,9 +73,9 @@ test('a link to somebody else’s listing leads to its page, not into the wizard
 
 test('two saves in a row change what was typed, and nothing else of the record', async () => {
   await signIn('seller@example.com');
-  const { Item } = await api.get<{ Item: CarListing }>('car', { id: CAR });
-  const attributes = { ...Item.attributes, year: 2018, awards: ['Best colour'] };
-  await answer('GET car', 200, { Item: { ...Item, attributes } });
+  const car = await readCar();
+  const attributes = { ...car.attributes, year: 2018, awards: ['Best colour'] };
+  await answer('GET car', 200, { Item: { ...car, attributes } });
   await answer('PATCH car', 200, '', 2);
 
   renderScreen(UploadCars, { carId: CAR });
@@ -87,4 +90,26 @@ test('two saves in a row change what was typed, and nothing else of the record',
     { year: 2018, awards: ['Best colour'], engine: '1400 cc' },
     { year: 2018, awards: ['Best colour'], engine: '1400 cc', trim: 'DELTA' },
   ]);
+});
+
+test('an open tab takes over what others change meanwhile, but for what was typed', async () => {
+  await signIn('seller@example.com');
+  const { vin, attributes } = await readCar();
+  const changeElsewhere = async (operation: number, fields: object) => {
+    await api.patch('car', { operation, ...fields }, { id: CAR });
+    await act(async () => void store.dispatch(backInTouch()));
+  };
+  renderScreen(UploadCars, { carId: CAR });
+  await findAndType('Variant:', 'DELTA');
+  await changeElsewhere(1, { vin, attributes: { ...attributes, trim: 'ALPHA', engine: '1999 cc' } });
+  await screen.findByDisplayValue('1999 cc');
+  await findAndPress('Next');
+  await screen.findByText('Photos');
+  expect((await readCar()).attributes).toMatchObject({ engine: '1999 cc', trim: 'DELTA' });
+
+  await findAndPress('Price', 'tab');
+  await screen.findByLabelText('Set your price');
+  const price = { buy_now_price: '111000', reserve_price: 0, open_price: 0 };
+  await changeElsewhere(5, { price, pricing_history: [{ ...price, date: 1 }], bidsEnabled: false });
+  await screen.findByDisplayValue('111000');
 });

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { api } from '@/api/request';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { getCombinedListRequest } from '@/store/subscriptions';
@@ -22,4 +23,16 @@ test('a decision whose answer was lost shows, and can’t be taken anew', async 
   await findAndPress('Accept Bid');
   await screen.findByText('Waiting On Buyer');
   expect(screen.queryByText('Reject Bid')).toBeNull();
+});
+
+test('the bids show where the car’s record leaves out its id', async () => {
+  await signIn('seller@example.com');
+  store.dispatch(getCombinedListRequest());
+  const query = { carId: carId(13), type: 'details', user: 'seller@example.com' };
+  const reply = await api.get<{ carItem: object; bidDetails: object }>('car/bid', query);
+  const withoutId = (record: object) => ({ ...record, carId: null });
+  const { carItem, bidDetails } = reply;
+  await answer('GET car/bid', 200, { carItem: withoutId(carItem), bidDetails: withoutId(bidDetails) });
+  renderScreen(CarBids, { carId: carId(13) });
+  await screen.findByText('Accept Bid');
 });

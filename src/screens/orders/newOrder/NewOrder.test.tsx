@@ -119,3 +119,21 @@ test('neither news of an order nor a look back at the account takes the sellerâ€
   await press('Receive Payment');
   expect(await reading()).toHaveProp('value', '42000');
 });
+
+test('the handover goes on where the carâ€™s record leaves out its id', async () => {
+  const { Item } = orderWith({ ...signed, sellerSignUrl: '', buyerSignUrl: '' });
+  const { carId: _none, ...car } = Item.car.Item;
+  await answer('GET buy/car', 200, {
+    Item: { ...Item, car: { Item: { ...car, status: 'CAR_SALE_PENDING' } } },
+  });
+  await answer('GET payments/status/car', 200, { bankStatus: { merchant: 'success', seller: 'success' } });
+  await signIn('seller@example.com');
+  renderScreen(NewOrder, { orderId: 'o1', orderDate: 1 });
+  await screen.findByText('Please sign using your finger:');
+});
+
+test('a time of 0 is none: no money counts as transferred', async () => {
+  await openAsSeller({ odometerDate: 0 });
+  screen.getAllByText('Pending');
+  expect(screen.queryByText('Transferred')).toBeNull();
+});

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { api } from '@/api/request';
 import { store } from '@/store';
 import { carPlanPaid, paymentStarted } from '@/store/purchases';
 import { signOut } from '@/store/session';
+import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -10,6 +12,11 @@ import { signIn } from '@/testing/signIn';
 
 import { carId } from '../../../../server/seeds/ids';
 import { Selling } from './Selling';
+
+jest.mock('@/shell/navigation', () => ({
+  ...jest.requireActual('@/shell/navigation'),
+  navigate: jest.fn(),
+}));
 
 const { network, answer } = useLocalServer();
 afterEach(() => signOut());
@@ -103,4 +110,27 @@ test('a certified car joins an event, after all that is missing was told at once
   press('Save');
   expect(await screen.findByText('Added To Event!')).toBeTruthy();
   expect(await screen.findByText('Bid Price: ₹5.00 Lakh')).toBeTruthy();
+});
+
+test('a car whose bids number "0" can be edited', async () => {
+  await signIn('dealer@example.com');
+  const car = { carId: 'a', thumbnail: 'front.jpg', bidsEnabled: true, bidsCounts: '0' };
+  await answer('GET seller/cars', 200, { Item: [car], total: 1 });
+  renderScreen(Selling);
+  await buttons('Edit');
+});
+
+test('a new round of bids, seen on the way back from the car, begins without the old ones', async () => {
+  await openAs('seller', { index: 2 });
+  await screen.findByText('Highest Bid: ₹5.38 Lakh');
+  const ends = new Date(Date.now() + 7 * 86_400_000).toISOString();
+  const expiry = { eventId: '', bidsDate: ends.slice(0, 10), bidsTime: '10:00', bidsTimeStamp: ends };
+  const bids = { bidsEnabled: true, bidsStartingPrice: '123000', bidsEndingPrice: '999000' };
+  await api.patch('car', { operation: 5, ...bids, ...expiry }, { id: carId(13) });
+  for (const button of await buttons('Bids')) {
+    fireEvent.press(button);
+    await act(async () => void store.dispatch(backInTouch()));
+  }
+  await screen.findByText('Bid Price: ₹1.23 Lakh');
+  expect(screen.queryByText('Highest Bid: ₹5.38 Lakh')).toBeNull();
 });
