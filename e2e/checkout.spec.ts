@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, expect, loseAnswer, prepareAnswer, signIn, test } from './journey';
+import { button, expect, loseAnswer, signIn, test } from './journey';
 
 async function sign(page: Page) {
   await page.getByRole('checkbox').click();
@@ -14,7 +14,7 @@ async function sign(page: Page) {
   await button(page, 'Sign').dblclick();
 }
 
-test('a saved checkout goes on after each new start; a purchase without an answer is made once @main-road', async ({
+test('a saved checkout goes on after each new start, which also tells of a purchase without an answer @main-road', async ({
   page,
   site,
 }) => {
@@ -43,8 +43,13 @@ test('a saved checkout goes on after each new start; a purchase without an answe
   await goOn();
   await sign(page);
   await page.getByRole('checkbox', { name: 'Aarav Mehta' }).click();
-  await prepareAnswer(page, site, { call: 'POST buy/car', status: 500, after: true });
+  const bought = new Promise((done) => {
+    void page.route('**/buy/car', (route) => void route.fetch().then(done));
+  });
   await button(page, 'Confirm & Pay').dblclick();
+  await bought;
+  // The app is closed before it gets the answer.
+  await expect(() => page.reload()).toPass();
   await expect(page.getByText('Car Purchased!')).toBeVisible();
   await expect(page.getByText('Next Steps')).toBeVisible();
   expect(sent.filter((call) => call === 'buy/car')).toHaveLength(1);

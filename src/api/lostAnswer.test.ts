@@ -1,5 +1,5 @@
 import { ApiError } from './errors';
-import { sendOnce, setSender } from './lostAnswer';
+import { findKept, sendOnce, setSender } from './lostAnswer';
 
 const lost = new ApiError('no answer');
 const gateway = new ApiError('bad gateway', 504);
@@ -13,7 +13,7 @@ interface Press {
   later?: number;
   /** What becomes of the request; left out where none may be sent. */
   sent?: Outcome;
-  /** What the look of the first press finds, each time. */
+  /** What a look finds, each time: by what the first press knew. */
   found?: Outcome[];
   ends: Outcome;
 }
@@ -70,11 +70,11 @@ test.each(cases)('%s', async (name, ...presses) => {
   const give = (outcome: Outcome | undefined) =>
     outcome instanceof ApiError ? Promise.reject(outcome) : Promise.resolve(outcome);
   let found: Outcome[] = [];
-  const firstLook = async () => {
+  const look = async ({ before }: { before: number }) => {
+    expect(before).toBe(0);
     const outcome = await give(found.shift());
     return outcome === 'nothing' ? undefined : outcome;
   };
-  const laterLook = () => Promise.reject(new Error('It knows too much'));
 
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now);
@@ -83,7 +83,7 @@ test.each(cases)('%s', async (name, ...presses) => {
     now += later * 60 * 60_000;
     found = [...finds];
     const request = jest.fn(() => give(sent));
-    const press = sendOnce({ name }, request, index === 0 ? firstLook : laterLook);
+    const press = sendOnce({ name }, request, look, { before: () => index });
     expect(await press.catch((error: unknown) => error)).toBe(ends);
     expect(request).toHaveBeenCalledTimes(sent ? 1 : 0);
     expect(found).toEqual([]);
@@ -91,24 +91,41 @@ test.each(cases)('%s', async (name, ...presses) => {
   jest.restoreAllMocks();
 });
 
-test('a kept attempt is still known when the app was closed before there was an answer', async () => {
-  const send = jest.fn(() => new Promise<string>(() => {}));
-  const look = jest.fn(async (since: number) => (since >= begun ? 'done' : undefined));
-  const begun = Date.now() - 10 * 60_000;
-  void sendOnce('car', send, look, { outlivesApp: true });
-  await new Promise(setImmediate);
+test('a kept attempt is known after a restart, by what was there before it, for a day', async () => {
+  const server = ['old'];
+  const before = () => [...server];
+  const find = async (known: string[]) => server.find((order) => !known.includes(order));
+  const look = jest.fn(({ before }: { before: string[] }) => find(before));
+  const send = jest.fn(async () => server.at(-1)!);
+  const press = () => sendOnce('car', send, look, { before, outlivesApp: true });
+  /** The app is closed before there is an answer. */
+  const leave = async () => {
+    send.mockImplementationOnce(() => new Promise(() => {}));
+    void press();
+    await new Promise(setImmediate);
+  };
+
+  await leave();
+  server.push('new');
+  expect(await press()).toBe('new');
   expect(send).toHaveBeenCalledTimes(1);
 
-  expect(await sendOnce('car', send, look, { outlivesApp: true })).toBe('done');
-  expect(send).toHaveBeenCalledTimes(1);
-  send.mockResolvedValue('another');
-  expect(await sendOnce('car', send, look, { outlivesApp: true })).toBe('another');
-  expect(look).toHaveBeenCalledTimes(1);
+  await leave();
+  const lookAtStart = () =>
+    findKept((what, known: string[]) => (what === 'car' ? find(known) : Promise.reject()));
+  expect(await lookAtStart()).toEqual([]);
+  server.push('newer');
+  setSender(() => 'other');
+  expect(await lookAtStart()).toEqual([]);
+  setSender(() => 'somebody');
+  expect(await lookAtStart()).toEqual(['newer']);
+  expect(await lookAtStart()).toEqual([]);
 
-  send.mockRejectedValueOnce(lost);
-  look.mockRejectedValueOnce(lost);
-  await expect(sendOnce('car', send, look, { outlivesApp: true })).rejects.toThrow();
+  await leave();
+  server.push('newest');
+  look.mockClear();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60_000);
-  expect(await sendOnce('car', send, look, { outlivesApp: true })).toBe('another');
+  await press();
+  expect(look).not.toHaveBeenCalled();
   jest.restoreAllMocks();
 });

@@ -1,4 +1,4 @@
-import { getText, removeText, setText } from '@/platform/keyValueStore';
+import { getText, getTextNames, removeText, setText } from '@/platform/keyValueStore';
 import { serverTime } from '@/utils/clock';
 
 import { ApiError } from './errors';
@@ -20,19 +20,28 @@ export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise
   }
 }
 
-interface Attempt {
+/** What is known of a try whose end isn't: nothing that was typed, as it may be secret. */
+interface Attempt<Before> {
   /** When it was first tried. */
   since: number;
-  look: (since: number) => Promise<unknown>;
+  before: Before;
+}
+
+interface Memory<Before> {
+  /** Says before the first try what its work will be told by, as plain data. Later, that may be there already. */
+  before?: () => Before | Promise<Before>;
+  /** The try stays known after a restart, readable to whoever has the device. */
+  outlivesApp?: boolean;
 }
 
 /** By how much the device's clock may be ahead of a server that doesn't tell its time. */
 const CLOCKS_APART = 10 * 60_000;
 
 const HOUR = 60 * 60_000;
+const DAY = 24 * HOUR;
 
 /** Nobody knows yet what became of these. */
-const undecided = new Map<string, Attempt>();
+const undecided = new Map<string, Attempt<unknown>>();
 
 let sender = () => '';
 /** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
@@ -40,59 +49,61 @@ export const setSender = (who: () => string) => {
   sender = who;
 };
 
-/** These outlive the app, but for their looks. Nothing is kept from being sent because they can't be stored. */
-async function keptSince(name: string) {
-  const since = await getText(name).catch(console.warn);
-  return since ? Number(since) : undefined;
+const PREFIX = 'undecided ';
+const nameOf = (user: string, what: unknown) => PREFIX + JSON.stringify([user, what]);
+
+/** Nothing is kept from being sent because it can't be stored. */
+async function readKept(name: string) {
+  const text = await getText(name).catch(console.warn);
+  return text ? (JSON.parse(text) as Attempt<unknown>) : undefined;
 }
-const keep = (name: string, since: number) => setText(name, String(since)).catch(console.warn);
-const forget = (name: string) => removeText(name).catch(console.warn);
+const keep = (name: string, attempt: Attempt<unknown>) =>
+  setText(name, JSON.stringify(attempt)).catch(console.warn);
+
+async function forget(name: string, isKept: boolean) {
+  undecided.delete(name);
+  if (isKept) await removeText(name).catch(console.warn);
+}
 
 /**
  * Sends what mustn't be sent twice. When the answer gets lost, `look` finds out whether the server has done its part: what
  * it gives counts as the answer. As long as that is nothing or false, or nobody can be asked, the attempt stays undecided,
- * and whoever tries again has the server asked before anything is sent. That is always the first try's `look`, since what a
- * later one knows of the state before may hold the first one's work already.
+ * and whoever tries again has the server asked before anything is sent. `look` gets what was known before the first try:
+ * whatever else it knows of the state before may hold the first one's work already.
  *
- * `what` is plain data that names what is sent: with the user, it tells whether two attempts are the same, for an hour.
- * With `outlivesApp` they are for a day, also after a restart; then `what` is readable to whoever has the device, and `look`
- * may depend on nothing but `since`: what the server has made from then on may be this attempt's work.
+ * `what` is plain data that names what is sent, without secrets: with the user, it tells whether two attempts are the same,
+ * for an hour, or for a day if they outlive the app.
  */
-export async function sendOnce<Answer>(
+export async function sendOnce<Answer, Before = undefined>(
   what: unknown,
   request: () => Promise<Answer>,
-  look: (since: number) => Promise<Answer | false | undefined>,
-  { outlivesApp = false } = {},
+  look: (first: Attempt<Before>) => Promise<Answer | false | undefined>,
+  { before, outlivesApp = false }: Memory<Before> = {},
 ): Promise<Answer> {
   const user = sender();
-  const name = `attempt ${JSON.stringify([user, what])}`;
-  const decided = async () => {
-    undecided.delete(name);
-    if (outlivesApp) await forget(name);
-  };
-  const find = async ({ since, look: lookThen }: Attempt) => {
-    const found = await lookThen(since - CLOCKS_APART).catch((failure: unknown) => {
+  const name = nameOf(user, what);
+  const find = async (attempt: Attempt<unknown>) => {
+    const first = { ...attempt, since: attempt.since - CLOCKS_APART } as Attempt<Before>;
+    const found = await look(first).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
     });
     if (found === undefined || found === false) return undefined;
-    await decided();
-    return found as Answer;
+    await forget(name, outlivesApp);
+    return found;
   };
 
-  let earlier = undecided.get(name);
-  const kept = !earlier && outlivesApp ? await keptSince(name) : undefined;
-  if (kept) earlier = { since: kept, look };
+  let earlier = undecided.get(name) ?? (outlivesApp ? await readKept(name) : undefined);
   // Whoever says the same thing much later means it anew, as a note about one more call.
-  if (earlier && serverTime() - earlier.since >= (outlivesApp ? 24 * HOUR : HOUR)) earlier = undefined;
-  const before = earlier && (await find(earlier));
-  if (before !== undefined) return before;
+  if (earlier && serverTime() - earlier.since >= (outlivesApp ? DAY : HOUR)) earlier = undefined;
+  const done = earlier && (await find(earlier));
+  if (done !== undefined) return done;
 
-  const attempt: Attempt = earlier ?? { since: serverTime(), look };
+  const attempt = earlier ?? { since: serverTime(), before: await before?.() };
   // The app may be gone before there is an answer.
-  if (outlivesApp) await keep(name, attempt.since);
+  if (outlivesApp) await keep(name, attempt);
   try {
     const answer = await request();
-    await decided();
+    await forget(name, outlivesApp);
     return answer;
   } catch (error) {
     // Whatever the refusal says, it may be because of the earlier one.
@@ -101,7 +112,27 @@ export async function sendOnce<Answer>(
       const found = sender() === user ? await find(attempt) : undefined;
       if (found !== undefined) return found;
     }
-    if (isRefusal(error) && !earlier) await decided();
+    if (isRefusal(error) && !earlier) await forget(name, outlivesApp);
     throw error;
   }
+}
+
+/**
+ * Looks what came of the user's tries that an earlier run of the app has left undecided, and gives what it finds. `look`
+ * gets what was sent and what was known before.
+ */
+export async function findKept<Answer, What, Before>(
+  look: (what: What, before: Before) => Promise<Answer | undefined>,
+): Promise<Answer[]> {
+  const user = sender();
+  const found: Answer[] = [];
+  for (const name of await getTextNames()) {
+    const [owner, what] = name.startsWith(PREFIX) ? JSON.parse(name.slice(PREFIX.length)) : [];
+    const attempt = owner === user ? await readKept(name) : undefined;
+    if (!attempt) continue;
+    const answer = await look(what, attempt.before as Before).catch(() => undefined);
+    if (answer !== undefined || serverTime() - attempt.since >= DAY) await forget(name, true);
+    if (answer !== undefined) found.push(answer);
+  }
+  return found;
 }

@@ -6,6 +6,9 @@ import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { settleTopUp } from '@/kits/payments/topUp';
+import { findPurchases } from '@/kits/orders/purchase/buyOnce';
+import { moveWhen } from '@/shell/moveWhen';
+import { navigate } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
 import { keepPayments, restorePayments } from '@/store/keptPayments';
 import {
@@ -22,6 +25,7 @@ import { taskRunner } from '@/store/tasks';
 import { toggleAuctionEvent } from '@/store/ui';
 import { useReadAgain } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
+import { successToast } from '@/utils/toasts';
 
 import { tellPaid } from './orderEvents';
 
@@ -85,8 +89,20 @@ const lookForMissed = () => {
   last = last.then(readMissed).catch(console.warn);
 };
 
+/** A car that was bought while nobody got the answer. Its own page says no more than that it's sold. */
+async function leadToPurchase() {
+  const [order] = await findPurchases();
+  if (!order) return;
+  successToast('Car Purchased!');
+  moveWhen(
+    () => true,
+    () => navigate('NewOrder', order),
+  );
+}
+
 async function readRecord(account: UserAccount, isNew: boolean) {
   if (isNew) {
+    leadToPurchase().catch(console.warn);
     await restorePayments();
     lookForMissed();
   }

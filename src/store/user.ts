@@ -233,7 +233,7 @@ newest(signupRequest, {
     const { email, password, deviceTokens } = data;
     const { token } = await wait(
       sendOnce(
-        ['auth', email, password],
+        ['auth', email],
         () => publicApi.post<{ token?: string }>('auth', data),
         () => askToken(email, password, deviceTokens),
       ),

@@ -1,30 +1,42 @@
 import { required, requiredList } from '@/api/errors';
-import { label, listOf, moment, text } from '@/api/fields';
-import { sendOnce } from '@/api/lostAnswer';
+import { label, listOf, text } from '@/api/fields';
+import { findKept, sendOnce } from '@/api/lostAnswer';
 import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 
-interface NewOrderName {
-  orderId: string;
-  orderDate: string | number;
+/** The user's orders of this car, the last one first. */
+async function ordersOf(carId: string) {
+  const orders = requiredList(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
+  return orders
+    .filter((order) => order.carId === carId)
+    .map(({ orderId, date: orderDate }) => ({ orderId, orderDate }));
 }
 
-/** The user's last order of this car; with a time, only one that was placed since. */
-export async function orderOf(carId: string, since = 0): Promise<NewOrderName | undefined> {
-  const orders = requiredList(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
-  const order = orders.find((row) => row.carId === carId && (moment(row.date) ?? 0) >= since);
-  return order && { orderId: order.orderId, orderDate: order.date };
-}
+export const orderOf = async (carId: string) => (await ordersOf(carId))[0];
+
+/** The one that wasn't there before the purchase. */
+const newOrder = async (carId: string, before: string[]) =>
+  (await ordersOf(carId)).find(({ orderId }) => !before.includes(orderId));
 
 /** Sends a purchase once, though its answer may get lost, and the app be closed before anybody tries again. */
 export const buyOnce = (path: string, purchase: { carId: string }) =>
   sendOnce(
     // Of the purchase itself nothing may be kept: it holds the card.
     [path, purchase.carId],
-    async (): Promise<NewOrderName> => {
-      const { orderId, orderDate } = await api.post<Partial<NewOrderName>>(path, purchase);
+    async () => {
+      const { orderId, orderDate } = await api.post<{ orderId?: unknown; orderDate?: unknown }>(
+        path,
+        purchase,
+      );
       return { orderId: required(text(orderId)), orderDate: required(label(orderDate)) };
     },
-    (since) => orderOf(purchase.carId, since),
-    { outlivesApp: true },
+    ({ before }) => newOrder(purchase.carId, before),
+    {
+      before: async () => (await ordersOf(purchase.carId)).map(({ orderId }) => orderId),
+      outlivesApp: true,
+    },
   );
+
+/** Orders that have come of purchases whose answer got lost, and the app was closed. */
+export const findPurchases = () =>
+  findKept(([, carId]: [path: string, carId: string], before: string[]) => newOrder(carId, before));

@@ -36,9 +36,9 @@ const accountedFor = new Set<string>();
  */
 async function create(account: NewAccount, userId: string | undefined) {
   const known = (await getVirtualAccounts()).map(({ id }) => id);
-  const findNew = async () =>
-    (await getVirtualAccounts()).filter(({ id }) => !known.includes(id) && !accountedFor.has(id));
-  const created = await sendOnce<BankAccount[] | false>(
+  const findNew = async (before: string[]) =>
+    (await getVirtualAccounts()).filter(({ id }) => !before.includes(id) && !accountedFor.has(id));
+  const created = await sendOnce<BankAccount[] | false, string[]>(
     ['payments/account', account],
     async () => {
       const { success } = await api.post<{ success?: boolean }>('payments/account', {
@@ -48,12 +48,13 @@ async function create(account: NewAccount, userId: string | undefined) {
         kyc_check_decentro: 1,
         userId,
       });
-      return Boolean(success) && findNew().catch(() => []);
+      return Boolean(success) && findNew(known).catch(() => []);
     },
-    async () => {
-      const found = await findNew();
+    async ({ before }) => {
+      const found = await findNew(before);
       return found.length > 0 && found;
     },
+    { before: () => known },
   );
   if (created) created.forEach(({ id }) => accountedFor.add(id));
   return created;

@@ -34,7 +34,7 @@ export function ChangePassword() {
   const change = useAction(
     async () => {
       await sendOnce<unknown>(
-        ['user/pass', password.value],
+        'user/pass',
         () => api.post('user/pass', { old_password: current.value, password: password.value }),
         () => askToken(email, password.value),
       );

@@ -31,7 +31,7 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
     async () => {
       const body = { otp_id: otpId, password: password.value, code: code.value, email };
       await sendOnce<unknown>(
-        ['auth/reset', email, password.value],
+        ['auth/reset', email],
         () => publicApi.post('auth/reset', body),
         () => askToken(email, password.value),
       );

@@ -36,18 +36,18 @@ export function useVisits(email: string) {
   useRefetchOnFocus(query.refetch);
 
   async function log({ visited, note, images }: NewVisit) {
-    // While the log is unread, nothing in it can be told to be new.
-    const before = query.data ? countOf(note, query.data.notes) : Infinity;
-    const { now, Message = 'Visit saved' } = await sendOnce<{ Message?: string; now?: Visits }>(
+    const { now, Message = 'Visit saved' } = await sendOnce<{ Message?: string; now?: Visits }, number>(
       ['visit', email, visited, note, images],
       async () => {
         const visit = { images, visited, note, dealer: email, id: email };
         return { Message: text((await api.patch<{ Message?: string }>('sales', visit)).Message) };
       },
-      async () => {
+      async ({ before }) => {
         const now = await read();
         return countOf(note, now.notes) > before ? { now } : undefined;
       },
+      // While the log is unread, nothing in it can be told to be new.
+      { before: () => (query.data ? countOf(note, query.data.notes) : Infinity) },
     );
     const added = { note, images, date: Date.now() };
     client.setQueryData<Visits>(

@@ -35,7 +35,7 @@ export function addCarLead(lead: NewLead) {
   return sendOnce<unknown>(
     ['add_lead', carId, number],
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
-    async (since) => {
+    async ({ since }) => {
       const { list } = await api.get<{ list?: unknown }>('car/direct-deal', { carId });
       return contactLeads(list)?.find((buyer) => buyer.number === number && (buyer.date ?? 0) >= since);
     },

@@ -19,11 +19,12 @@ export const countOf = (note: string, notes: { note?: string }[]) =>
 
 /** A note whose answer got lost isn't written a second time. Gives all notes where they had to be read for this. */
 export const sendNote = ({ path, id, note, notes, read }: NewNote) =>
-  sendOnce<LeadNote[] | null>(
+  sendOnce<LeadNote[] | null, number>(
     [path, id, note],
     () => api.patch(path, { note }, { id }).then(() => null),
-    async () => {
+    async ({ before }) => {
       const now = (await read()).notes;
-      return countOf(note, now) > countOf(note, notes) ? now : undefined;
+      return countOf(note, now) > before ? now : undefined;
     },
+    { before: () => countOf(note, notes) },
   );

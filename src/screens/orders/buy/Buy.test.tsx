@@ -51,13 +51,13 @@ test('a purchase whose answer got lost counts as made, and is made once', async 
 test('a purchase of which nobody could be asked is looked for before the next try', async () => {
   await openPayment();
   await answer('POST buy/car', 0, {}, 1, true);
-  await answer('GET buy/user', 500, {});
+  await answer('GET buy/user', 200, []);
+  await answer('GET buy/user', 500, {}, 2);
   press('Confirm & Pay');
   await screen.findByText('Something Went Wrong!');
 
-  await answer('GET buy/user', 500, {});
   press('Confirm & Pay');
-  await waitFor(() => expect(sent('GET buy/user')).toBe(2));
+  await waitFor(() => expect(sent('GET buy/user')).toBe(3));
   expect(sent('POST buy/car')).toBe(1);
   await findAndPress('Confirm & Pay');
   await screen.findByText('Car Purchased!');
@@ -66,7 +66,8 @@ test('a purchase of which nobody could be asked is looked for before the next tr
 
 test('an older order of the car is no answer to this checkout', async () => {
   await openPayment();
-  const older = { orderId: 'old', carId: CAR, date: Date.now() - 3_600_000 };
+  // By whatever clock.
+  const older = { orderId: 'old', carId: CAR, date: Date.now() + 3_600_000 };
   await answer('GET buy/user', 200, [older], 9);
   await answer('POST buy/car', 500, {});
   press('Confirm & Pay');

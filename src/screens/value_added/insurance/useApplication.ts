@@ -41,7 +41,7 @@ export function useApplication(user: UserAccount, onSent: () => void) {
       await sendOnce<unknown>(
         ['insurance', rc, plate.value],
         () => api.post('insurance', { rc, numberPlate: plate.value, ...cards }),
-        async (since) => (await insuranceRequests(email)).find(isSent(rc, plate.value, since)),
+        async ({ since }) => (await insuranceRequests(email)).find(isSent(rc, plate.value, since)),
       );
       documents.taken();
       if (!user.loanDocs) mergeUser(email, { ...cards, loanDocs: true });
