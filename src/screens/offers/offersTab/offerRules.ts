@@ -1,5 +1,4 @@
 import type { SellerOffer } from '@/api/records';
-import { OFFER_STATUS } from '@/kits/contact/offerStatus';
 
 const LONGEST = 25;
 
@@ -11,9 +10,12 @@ export function lastMessage({ list }: SellerOffer) {
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
 
-/** The seller's own price, while the buyer thinks it over, is no offer. */
-const offered = ({ amount, status }: SellerOffer) =>
-  Number(status) === OFFER_STATUS.PROCESSING ? 0 : Number(amount) || 0;
+/** The amount is the seller's own price while the buyer thinks that over: until somebody says something else. */
+function offered({ amount, list }: SellerOffer) {
+  const newest = list.find(({ type }) => type !== 'sold');
+  const isAsked = newest?.type === 'propose' && !newest.subType;
+  return isAsked ? 0 : Number(amount) || 0;
+}
 
 /** Whether no buyer offers more; several may offer the same. */
 export const isHighest = (offer: SellerOffer, offers: SellerOffer[]) =>
