@@ -80,11 +80,7 @@ export function ContactSheet({
   const failed = (error: unknown) => void (isFocused() && errorToast(errorText(error, 'message')));
 
   const contact = useContact({
-    send: (request) =>
-      send('request', {
-        ...requestBody(request, listing),
-        ...(isPreview && 'date' in request && { userType: 'Buyer' }),
-      }),
+    send: (request) => send('request', requestBody(request, isPreview ? 'preview' : listing)),
     failed,
     allowsEmpty: isPreview,
   });

@@ -4,15 +4,26 @@ import { api } from '@/api/request';
 import { formatAMPM, writeSchedule } from '@/utils/schedule';
 
 /** What a buyer may start a talk with, beside a price. */
-export type ContactRequest = { text: string } | { date: Date; time: Date };
+export interface ContactRequest {
+  text: string;
+  /** Asked for in place of the question. */
+  visit?: { date: Date; time: Date };
+}
 
-/** Test drives go by the clock of 24 hours, like all dates in the talk about a car; an appointment begins with "5:30 PM". */
-export function requestBody(request: ContactRequest, listing: 'car' | 'service') {
-  if ('text' in request) return { type: 'message', text: request.text };
-  const { date, time } = writeSchedule(request.date, request.time);
+/**
+ * Test drives go by the clock of 24 hours, like all dates in the talk about a car; an appointment begins with "5:30 PM".
+ * Only the preview of a listing sends the question with a visit, and gives it another name.
+ */
+export function requestBody({ text, visit }: ContactRequest, page: 'car' | 'service' | 'preview') {
+  const isPreview = page === 'preview';
+  const question = isPreview ? { text: '', message: text } : !visit && { text };
+  if (!visit) return { type: 'message', ...question };
+  const { date, time } = writeSchedule(visit.date, visit.time);
   return {
     type: 'schedule',
-    scheduleTime: listing === 'car' ? time : formatAMPM(request.time),
+    ...question,
+    ...(isPreview && { userType: 'Buyer' }),
+    scheduleTime: page === 'service' ? formatAMPM(visit.time) : time,
     scheduleDate: date,
   };
 }

@@ -39,8 +39,10 @@ export function useContact({ send, failed, allowsEmpty = false }: ContactOptions
 
   const submit = () => {
     if (isSignedOut(store.getState())) return errorToast(SIGN_IN_FIRST);
-    if (visit?.date && visit.time) return sending.run({ date: visit.date, time: visit.time });
-    if (question.value !== '' || allowsEmpty) return sending.run({ text: question.value });
+    const text = question.value;
+    if (visit?.date && visit.time)
+      return sending.run({ text, visit: { date: visit.date, time: visit.time } });
+    if (text !== '' || allowsEmpty) return sending.run({ text });
     question.setError('Required Field');
     setTimeout(() => question.setError(''), REMINDER);
   };
