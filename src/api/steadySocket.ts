@@ -3,11 +3,21 @@ import { AppState } from 'react-native';
 import { onNetworkBack } from '@/platform/network';
 
 import { getApiHeaders, getAuthToken } from './authToken';
+import type { Reader } from './fields';
 import type { Query } from './request';
 import { openSocket, type Socket } from './socket';
 
 const LONGEST_WAIT = 30_000;
 const LONGEST_ABSENCE = 30_000;
+
+/** What a frame says; nothing for one that nobody can read. */
+export function readFrame<Value>(frame: string, read: Reader<Value>) {
+  try {
+    return read(JSON.parse(frame));
+  } catch {
+    return undefined;
+  }
+}
 
 interface SteadySocketOptions {
   query: Query;

@@ -4,6 +4,7 @@ import { text } from '@/api/fields';
 import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { planFields } from '@/api/records/account';
 import { orderMessage } from '@/api/records/orderMessage';
+import { readFrame } from '@/api/steadySocket';
 import { errorToast, successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
@@ -141,14 +142,6 @@ const events: Record<string, OrderEvent> = {
 const planIn = (user: Partial<UserAccount>): Partial<UserAccount> =>
   Object.fromEntries(Object.entries(user).filter(([name]) => name in planFields));
 
-function readMessage(frame: string): Message | undefined {
-  try {
-    return orderMessage(JSON.parse(frame));
-  } catch {
-    return undefined;
-  }
-}
-
 const run = (actions: Actions | undefined, message: Message) => actions?.(message).forEach(store.dispatch);
 
 function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Message, email: string) {
@@ -190,7 +183,7 @@ function purchaseIn({ badge, carId, rcData }: Message) {
 
 /** Turns one frame of the order-event socket of the user with this e-mail into store changes and toasts. */
 export function handleOrderEvent(frame: string, email: string) {
-  const message = readMessage(frame);
+  const message = readFrame(frame, orderMessage);
   if (!message || message.type === 'verifyUser') return;
   const { type = '', status } = message;
   const outcome = status === 'pending' || status === 'success' ? status : 'failed';

@@ -33,18 +33,22 @@ const entry = record({
 export interface OfferListEntry extends Found<typeof entry> {}
 
 /** A message as the chat shows and sends it. */
-export interface ChatMessage extends Omit<OfferListEntry, 'user' | 'date'> {
-  /** The same number as `createdAt`: two messages may share it. */
-  id: number;
-  /** Its `id` is the sender's e-mail. */
-  author: { id: string };
-  createdAt: number;
-}
+const message = record(
+  {
+    ...content,
+    /** Its `id` is the sender's e-mail. */
+    author: record({ id: text }, 'id'),
+    createdAt: orElse(moment, 0),
+    /** The same number as `createdAt`: two messages may share it. */
+    id: orElse(number, 0),
+  },
+  'author',
+);
+export interface ChatMessage extends Found<typeof message> {}
 
 /** What the chat's socket carries to the other side. */
-export interface ChatFrame {
-  message: ChatMessage;
-}
+export const chatFrame = record({ message }, 'message');
+export interface ChatFrame extends Found<typeof chatFrame> {}
 
 export interface OutgoingChatFrame extends ChatFrame {
   action: 'sendMessage';

@@ -2,7 +2,8 @@ import type { ChatMessage } from '@/api/records';
 
 import type { Negotiation } from './negotiation';
 
-export const ownMessages = ({ messages }: Negotiation, { author }: ChatMessage) =>
+/** All that the sender of this message has said. */
+export const messagesOf = ({ messages }: Negotiation, { author }: ChatMessage) =>
   messages.filter((message) => message.author.id === author.id);
 
 const deciding = ['type', 'subType', 'methodType', 'scheduleDate', 'scheduleTime'] as const;

@@ -45,7 +45,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
     address: settings.socketAddress,
     offerId: id,
     userType,
-    onNews: () => void thread.readAgain(),
+    onNews: thread.hear,
   });
 
   function say(content: Content, send: () => Promise<Partial<ChatMessage> | void>, onTaken?: () => void) {

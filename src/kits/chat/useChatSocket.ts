@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ChatMessage, OfferSide, OutgoingChatFrame } from '@/api/records';
+import { chatFrame } from '@/api/records/offers';
 import type { Socket } from '@/api/socket';
-import { keepSocketOpen } from '@/api/steadySocket';
+import { keepSocketOpen, readFrame } from '@/api/steadySocket';
 
 const PING = 240_000;
 
@@ -12,7 +13,7 @@ interface ChatSocketOptions {
   offerId: string;
   userType: OfferSide;
   /** Something was said, or may have been while nothing could be heard. */
-  onNews: () => void;
+  onNews: (message?: ChatMessage) => void;
 }
 
 /** Tells the other side of what is said, and hears of it, while the chat is on view: elsewhere, notifications do. */
@@ -21,14 +22,14 @@ export function useChatSocket({ address, offerId, userType, ...handlers }: ChatS
   const onView = useIsFocused();
   const onNews = useEffectEvent(handlers.onNews);
 
-  const open = (listener: () => void) =>
+  const open = (listener: ChatSocketOptions['onNews']) =>
     keepSocketOpen(address, {
       query: { offerId, type: userType },
       pingEvery: PING,
-      onOpen: listener,
-      onFrame: listener,
+      onOpen: () => listener(),
+      onFrame: (frame) => listener(readFrame(frame, chatFrame)?.message),
     });
-  const listen = useEffectEvent(() => open(() => onNews()));
+  const listen = useEffectEvent(() => open((message) => onNews(message)));
 
   useEffect(() => {
     if (!onView) return;

@@ -11,7 +11,7 @@ import { errorToast } from '@/utils/toasts';
 
 import { withMessage } from './negotiation';
 import type { ChatSettings, Talk } from './settings';
-import { isSameStep, ownMessages } from './steps';
+import { isSameStep, messagesOf } from './steps';
 
 /** Something that the user says or answers. */
 interface Step {
@@ -24,7 +24,7 @@ interface Step {
 
 interface Said {
   message: ChatMessage;
-  /** How many messages the user had in the talk before it. */
+  /** How many messages of the same sender the talk had before it. */
   before: number;
 }
 
@@ -34,7 +34,7 @@ interface Doubt extends Step, Said {
 }
 
 const sameSince = (talk: Talk, { message, before }: Said) =>
-  ownMessages(talk, message)
+  messagesOf(talk, message)
     .slice(before)
     .filter((other) => isSameStep(other, message));
 
@@ -43,7 +43,7 @@ const tellDouble = () => errorToast('Your message has arrived twice');
 
 /**
  * A talk as the server has it. Messages have no ids by which doubles could be told, so it is read anew whenever somebody
- * has said something; the user's own words show until then.
+ * has said something. Until a reading holds it, it shows as it was said here or told by the other side.
  */
 export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id: string) {
   const { path, read } = settings;
@@ -52,15 +52,15 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
   const queryKey = [path, id, email];
   const running = useRef(0);
   const doubt = useRef<Doubt>(undefined);
-  /** Taken by the server, but a reading right afterwards may not know of it yet. */
-  const taken = useRef<Said[]>([]);
+  /** The server has it, but the next reading may fail, or not know of it yet. */
+  const said = useRef<Said[]>([]);
 
   const query = useQuery({
     queryKey,
     queryFn: async () => {
       const talk = required(read((await api.get<{ Item?: unknown }>(path, { id })).Item));
       settle(talk);
-      return withTaken(talk);
+      return withSaid(talk);
     },
     enabled: email !== undefined,
   });
@@ -76,15 +76,18 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
     step.onTaken(taken);
   }
 
-  function withTaken(talk: Known) {
-    const { current: said } = taken;
+  function withSaid(talk: Known) {
+    const own = said.current.filter(({ message }) => message.author.id === email);
     const isDouble = (one: Said) =>
-      sameSince(talk, one).length > said.filter(({ message }) => isSameStep(message, one.message)).length;
-    if (said.some(isDouble)) tellDouble();
-    taken.current = said.filter(
-      ({ message, before }) => message.author.id === email && ownMessages(talk, message).length <= before,
-    );
-    return taken.current.reduce((known, { message }) => withMessage(known, message), talk);
+      sameSince(talk, one).length > own.filter(({ message }) => isSameStep(message, one.message)).length;
+    if (own.some(isDouble)) tellDouble();
+    said.current = said.current.filter(({ message, before }) => messagesOf(talk, message).length <= before);
+    return said.current.reduce((known, { message }) => withMessage(known, message), talk);
+  }
+
+  function show(message: ChatMessage, before: number) {
+    client.setQueryData<Known>(queryKey, (known) => known && withMessage(known, message));
+    said.current.push({ message, before });
   }
 
   /** Not during a step: nobody could tell whether the answer holds it already. Each step ends with this. */
@@ -92,6 +95,18 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
     if (running.current === 0) await query.refetch();
   }
   useReadAgain(() => void readAgain());
+
+  /** The other side has said this, or may have said something. */
+  function hear(message?: ChatMessage) {
+    const talk = client.getQueryData<Known>(queryKey);
+    if (talk && message) {
+      const before = messagesOf(talk, message);
+      const last = before.at(-1);
+      // A reading may have been faster than the word of it.
+      if (!last || !isSameStep(last, message)) show(message, before.length);
+    }
+    void readAgain();
+  }
 
   async function act(step: Step) {
     const { current: lost } = doubt;
@@ -104,14 +119,13 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
 
     const { message } = step;
     const talk = client.getQueryData<Known>(queryKey);
-    const before = talk ? ownMessages(talk, message).length : 0;
+    const before = talk ? messagesOf(talk, message).length : 0;
     running.current += 1;
     void client.cancelQueries({ queryKey });
     try {
-      const said = { ...message, ...(await step.send()) };
-      client.setQueryData<Known>(queryKey, (known) => known && withMessage(known, said));
-      taken.current.push({ message: said, before });
-      step.onTaken(said);
+      const taken = { ...message, ...(await step.send()) };
+      show(taken, before);
+      step.onTaken(taken);
     } catch (error) {
       const unsure: Doubt = { ...step, before };
       doubt.current = mayBeDone(error) ? unsure : undefined;
@@ -124,7 +138,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
     void readAgain();
   }
 
-  return { id, settings, query, readAgain, act };
+  return { id, settings, query, hear, act };
 }
 
 export type Thread = Omit<ReturnType<typeof useThread>, 'query'>;

@@ -104,6 +104,20 @@ test('what the other side says appears once, however often it is told', async ()
   await waitFor(() => expect(screen.getAllByText('hello')).toHaveLength(1));
 });
 
+test('what the other side says shows at once, though the reading after it fails', async () => {
+  await openChat('buyer');
+  await changeAsSeller({ type: 'add', text: 'hello' });
+  await answer('GET offer', 500, {});
+  await hear('hello');
+  await waitFor(() => expect(reads()).toBe(3));
+  expect(screen.getAllByText('hello')).toHaveLength(1);
+
+  act(() => void store.dispatch(backInTouch()));
+  await waitFor(() => expect(reads()).toBe(4));
+  await act(async () => {});
+  expect(screen.getAllByText('hello')).toHaveLength(1);
+});
+
 test('a message that comes while the talk is being read is neither lost nor doubled', async () => {
   await openChat('buyer');
   const plainFetch = global.fetch;
