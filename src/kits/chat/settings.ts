@@ -16,6 +16,8 @@ export interface ChatSettings<Known extends Talk = Talk> {
   socketAddress: string;
   /** Of the meeting that both sides arrange. `form` stands over its fields where nothing else can be proposed. */
   words: { request: string; form?: string; title: string; requested: string; agreed: string };
+  /** Whether only one buyer can have what the talk is about: a sale may have been to somebody else. */
+  isUnique: boolean;
   /** Whether the seller can name a price here. */
   sellerProposes: boolean;
   /** Reports what the user does; of what is said, never the words. */

@@ -14,9 +14,9 @@ const GONE =
 
 export function SoldMessage({ message, chat }: Omit<CardProps, 'index'>) {
   const navigation = useNavigation();
-  const { talk, userType } = chat;
+  const { talk, userType, settings } = chat;
   const isBuyer = userType === 'Buyer';
-  const isPurchase = talk.status === OFFER_STATUS.COMPLETED;
+  const isPurchase = !settings.isUnique || talk.status === OFFER_STATUS.COMPLETED;
   const seller = knownName(talk.sellerData);
   return (
     <CardFrame message={message} chat={chat} fromSystem title="Vehicle Sold" icon="car-sport-outline">

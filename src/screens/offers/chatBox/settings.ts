@@ -19,5 +19,6 @@ export const carChat: ChatSettings<CarTalk> = {
     requested: 'requested a test drive on',
     agreed: 'Test Drive Accepted:',
   },
+  isUnique: true,
   sellerProposes: true,
 };

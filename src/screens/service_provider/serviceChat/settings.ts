@@ -24,6 +24,7 @@ export const serviceChat: ChatSettings<ServiceTalk> = {
     requested: 'requested a appointment on',
     agreed: 'Appointment Accepted:',
   },
+  isUnique: false,
   sellerProposes: false,
   log(event, side, said) {
     if (event === 'pick a picture') report('chat_');
