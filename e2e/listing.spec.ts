@@ -69,6 +69,8 @@ test('a seller lists a car by its number, and goes on after a reload @main-road'
 test('what isn’t saved is asked about, whichever way leads off it', async ({ page, site }) => {
   await openMenu(page, 'seller');
   await openListing(page, site, carId(8));
+  await expect(tab(page, 'Price')).toBeVisible();
+  await expect(tab(page, 'Home')).toBeHidden();
   await tab(page, 'Price').click();
   const price = field(page, 'Set your price');
   await price.fill('510001');

@@ -76,7 +76,8 @@ export type Screen = { [Name in RouteName]: { name: Name; params?: RouteParams[N
 export function resetTab(tab: TabName, ...screens: Screen[]) {
   if (!tabExists(tab)) return;
   const state = { index: screens.length - 1, routes: screens };
-  moveIn(['Browse', tab], CommonActions.reset(state), { state });
+  // The tab bar goes by `screen` until the new stack has moved.
+  moveIn(['Browse', tab], CommonActions.reset(state), { state, screen: screens.at(-1)?.name });
 }
 
 /** The same for those who have done what they came for: nothing leads them back to it. */
