@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard, Platform, useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,10 +18,13 @@ export const END_SPACE = ABOVE_BUBBLE + SYSTEM_BAR;
 export const endSpaceWith = (buttons: number) => END_SPACE + buttons * (BUTTON_SIZE + GAP);
 export const END_SPACE_WITH_BUTTON = endSpaceWith(1);
 
-/** The bars at the foot of what is on view, each with its height. */
+/** The bars at the foot of what is on view, one above the other, each with its height. */
 const bars = new Map<object, number>();
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
+
+/** What a bar counts as until it has been measured, which is after it's seen. */
+const USUAL_HEIGHT = 70;
 
 /** iPhones tell before it moves, so that what makes room moves along. */
 const opens = ['keyboardWillShow', 'keyboardDidShow'] as const;
@@ -48,8 +51,8 @@ export function useFootBar(padding: number) {
   const { bottom } = useSafeAreaInsets();
   // The keyboard covers the system's bar: what stands above it needs no room for that.
   const free = useKeyboardShown() ? 0 : bottom;
-  const [height, setHeight] = useState(0);
-  useEffect(() => {
+  const [height, setHeight] = useState(USUAL_HEIGHT);
+  useLayoutEffect(() => {
     if (!onView) return;
     const bar = {};
     bars.set(bar, height);
@@ -69,11 +72,11 @@ const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
-const highest = () => Math.max(0, ...bars.values());
+const heightOfBars = () => [...bars.values()].reduce((sum, height) => sum + height, 0);
 
 /** How far above the foot of the window what floats has to rest. */
 export const useFloatingHeight = () =>
-  Math.max(useSyncExternalStore(subscribe, highest), useSafeAreaInsets().bottom) + GAP;
+  Math.max(useSyncExternalStore(subscribe, heightOfBars), useSafeAreaInsets().bottom) + GAP;
 
 /** On the narrowest phones large ones would hide half of a list. */
 export const useButtonSize = () => (useWindowDimensions().width < 360 ? 44 : BUTTON_SIZE);
@@ -82,6 +85,6 @@ export const useButtonSize = () => (useWindowDimensions().width < 360 ? 44 : BUT
 export function useButtonHeight(others: number) {
   const size = useButtonSize();
   const { bottom } = useSafeAreaInsets();
-  const hasBar = useSyncExternalStore(subscribe, highest) > 0;
+  const hasBar = useSyncExternalStore(subscribe, heightOfBars) > 0;
   return ABOVE_BUBBLE + others * (size + GAP) + (hasBar ? 0 : bottom);
 }

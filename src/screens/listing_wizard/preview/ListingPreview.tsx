@@ -68,8 +68,8 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
         </View>
         <CertificationBanner car={car} price={carPrice(car)} />
         <CarTabs car={car} />
-        <BuyerActions car={car} />
       </ScrollView>
+      <BuyerActions car={car} />
       <BadgeInfoSheet {...badgeInfo.sheet} />
       {submits && <SubmitReview listing={car} user={user} save={save} onClose={() => setSubmits(false)} />}
     </>
