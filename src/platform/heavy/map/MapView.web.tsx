@@ -106,6 +106,8 @@ export function MapView({
 
   useEffect(() => {
     const element = box.current!;
+    // Leaflet focuses it when it's first pressed: the page around it mustn't move then.
+    element.focus = () => HTMLElement.prototype.focus.call(element, { preventScroll: true });
     const drawn = create(element);
     addTiles(drawn);
     drawn.on('movestart', () => moveStarts());
