@@ -69,10 +69,8 @@ export function OpsrepView({ user }: { user: UserAccount }) {
           <ProcurementCard
             hit={hit}
             actions={actions}
-            panel={{
-              open: panelFor === hit._id,
-              toggle: () => setPanelFor(panelFor === hit._id ? '' : hit._id),
-            }}
+            panelFor={panelFor}
+            showPanel={setPanelFor}
             onCall={() => setToCall(hit)}
             onLeave={() => onLeave(hit._id)}
           />

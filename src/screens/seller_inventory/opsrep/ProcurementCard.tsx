@@ -19,7 +19,9 @@ import { OptionsPanel } from './OptionsPanel';
 interface ProcurementCardProps {
   hit: CarSearchHit;
   actions: ListingActions;
-  panel: { open: boolean; toggle: () => void };
+  /** The car whose panel is open, if there is one: a tap on any card then closes it. */
+  panelFor: string;
+  showPanel: (carId: string) => void;
   onCall: () => void;
   /** The user goes to a page about the car. */
   onLeave: () => void;
@@ -27,10 +29,14 @@ interface ProcurementCardProps {
 
 const decided = ['CAR_BID_ACCEPTED', 'CAR_BID_EXPIRED'];
 
-export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: ProcurementCardProps) {
+export function ProcurementCard(props: ProcurementCardProps) {
+  const { hit, actions, panelFor, showPanel, onCall, onLeave } = props;
   const { _id: carId, _source: facts } = hit;
   const { visible, sold, vin, status = '' } = facts;
   const car = { carId, visible, certifier: facts.certifier, seller_id: facts.seller_id };
+
+  const isOpen = panelFor === carId;
+  const closePanel = () => showPanel('');
 
   const edit = (event: string) => () => {
     onLeave();
@@ -51,10 +57,10 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
           <Pressable
             role="button"
             aria-label="More"
-            aria-expanded={panel.open}
+            aria-expanded={isOpen}
             hitSlop={10}
             style={styles.more}
-            onPress={panel.toggle}
+            onPress={() => showPanel(isOpen ? '' : carId)}
           >
             <Ionicons name="ellipsis-vertical" size={18} color={Colors.labelColor} />
           </Pressable>
@@ -91,30 +97,28 @@ export function ProcurementCard({ hit, actions, panel, onCall, onLeave }: Procur
         <RowLine icon="calendar-outline">{listedOn(facts.created_at)}</RowLine>
         <RowLine strong>{priceLine(facts, { skipHighestBid: true })}</RowLine>
       </ActionCard>
-      {panel.open && (
-        <>
-          <Backdrop onPress={panel.toggle} />
-          <View style={styles.panel}>
-            <OptionsPanel
-              carId={carId}
-              state={{ sold, visible, status }}
-              onEdit={() => {
-                panel.toggle();
-                edit('edit_car_selling_mobile_click')();
-              }}
-              onOffers={() => {
-                panel.toggle();
-                onLeave();
-                navigate('OffersTab', { item: { carId } });
-              }}
-              onSold={() => {
-                panel.toggle();
-                actions.askSold(car);
-              }}
-              onClose={panel.toggle}
-            />
-          </View>
-        </>
+      {panelFor !== '' && <Backdrop onPress={closePanel} />}
+      {isOpen && (
+        <View style={styles.panel}>
+          <OptionsPanel
+            carId={carId}
+            state={{ sold, visible, status }}
+            onEdit={() => {
+              closePanel();
+              edit('edit_car_selling_mobile_click')();
+            }}
+            onOffers={() => {
+              closePanel();
+              onLeave();
+              navigate('OffersTab', { item: { carId } });
+            }}
+            onSold={() => {
+              closePanel();
+              actions.askSold(car);
+            }}
+            onClose={closePanel}
+          />
+        </View>
       )}
     </View>
   );
