@@ -32,7 +32,7 @@ export function SlotDetails({ route }: ScreenProps<'SlotDetails'>) {
   });
   useRefetchOnFocus(slot.refetch);
   return (
-    <Page title="Slot Details" from="Back" showNotifications={false} onRefresh={() => void slot.refetch()}>
+    <Page title="Slot Details" from="Back" showNotifications={false} onRefresh={slot.refetch}>
       <Loaded query={slot}>
         {({ invoice, car, carId }) => (
           <>

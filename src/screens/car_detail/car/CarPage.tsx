@@ -89,7 +89,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
     <View style={styles.page}>
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<PullToRefresh onRefresh={refresh} />}
+        refreshControl={<PullToRefresh turnsFor={1000} onRefresh={refresh} />}
       >
         <CarImageSection
           carItem={car}

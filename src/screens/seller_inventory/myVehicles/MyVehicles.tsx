@@ -49,10 +49,8 @@ function Hub({ user }: { user: UserAccount }) {
   const [dealer, setDealer] = useState<ChosenDealer>();
   const counts = useCounts(user, dealer);
   useRefetchOnFocus(counts.refetch);
-  const refresh = () => {
-    void counts.refetch();
-    void client.invalidateQueries({ queryKey: ['unpaid car'] });
-  };
+  const refresh = () =>
+    Promise.all([counts.refetch(), client.invalidateQueries({ queryKey: ['unpaid car'] })]);
 
   const isDealers = user.role === 'dealer' || dealer !== undefined;
   const shown = (isDealers || user.role === 'user' ? counts.data : undefined) ?? none;

@@ -32,7 +32,7 @@ export function ServicePage({ service, take, refresh, begin }: ServicePageProps)
       <View style={styles.fill}>
         <ScrollView
           contentContainerStyle={styles.content}
-          refreshControl={<PullToRefresh onRefresh={refresh} />}
+          refreshControl={<PullToRefresh turnsFor={1000} onRefresh={refresh} />}
         >
           <ServiceBody service={service} />
         </ScrollView>

@@ -41,10 +41,9 @@ export function usePromotion(user: UserAccount | null) {
   const isUnknown = [creation, cars, tiers].some(({ isError, data }) => isError && data === undefined);
 
   /** What has failed is asked for again too. */
-  const refresh = () => {
+  const refresh = async () => {
     if (!user) return;
-    void (code === '' ? creation : cars).refetch();
-    if (tiers.isError) void tiers.refetch();
+    await Promise.all([(code === '' ? creation : cars).refetch(), tiers.isError && tiers.refetch()]);
   };
   useRefetchOnFocus(refresh);
   return { code, count: cars.data?.length ?? 0, tiers: tiers.data ?? [], isUnknown, refresh };
