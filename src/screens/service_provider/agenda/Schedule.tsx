@@ -12,6 +12,7 @@ import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
+import { useTime } from '@/utils/clock';
 import { scheduledClock } from '@/utils/schedule';
 
 import { bookingPicture, bookingTitle, dayKey, firstFrom, formatBookingDate, getBookings } from './bookings';
@@ -21,7 +22,9 @@ import { Calendar } from './Calendar';
 export function Schedule({ user }: { user: UserAccount }) {
   const bookings = useQuery({ queryKey: ['bookings', user.userId], queryFn: getBookings });
   useRefetchOnFocus(bookings.refetch);
-  const [chosen, setChosen] = useState(dayKey(new Date()));
+  // Until one is chosen, also past midnight.
+  const today = useTime((now) => dayKey(new Date(now)));
+  const [chosen = today, setChosen] = useState<string>();
   const page = useRef<ScrollView>(null);
   /** Where each booking stands on the page. */
   const tops = useRef<number[]>([]);
