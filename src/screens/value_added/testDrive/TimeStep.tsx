@@ -4,7 +4,7 @@ import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FieldError } from '@/components/fields/Field';
 import { Colors, Texts } from '@/theme';
 
-import { timeWarning, type Draft } from './draft';
+import { warnings, type Draft } from './draft';
 
 interface TimeStepProps {
   draft: Draft;
@@ -21,13 +21,14 @@ export const TimeStep = ({ draft, change, message }: TimeStepProps) => (
         value={draft.date}
         placeholder="dd/mm/yy"
         minimum={new Date()}
+        error={warnings(draft).date}
         dismissal="keepsNow"
         onChange={(date) => change({ date })}
       />
       <TimeField
         label="Time"
         value={draft.time}
-        error={timeWarning(draft)}
+        error={warnings(draft).time}
         dismissal="keepsNow"
         onChange={(time) => change({ time })}
       />

@@ -1,6 +1,6 @@
 import { ApiError } from '@/api/errors';
 
-import { emptyDraft, isPlaceKnown, startOf, takenText, timeWarning } from './draft';
+import { emptyDraft, isPlaceKnown, startOf, takenText, warnings } from './draft';
 
 const address = { data: {} as never, text: 'Here' };
 const home = { ...emptyDraft, address, houseNo: '4', area: 'Hill' };
@@ -26,10 +26,13 @@ test.each([
   expect(startOf(picked, agreed)).toBe(start?.getTime()),
 );
 
-test('only what lies before the running minute is past', () => {
-  const now = new Date(2026, 4, 7, 10, 30, 40);
-  const at = (minute: number) => timeWarning({ date: now, time: new Date(2026, 4, 7, 10, minute) }, now);
-  expect([at(29), at(30)]).toEqual(['Please Enter a Future Time', '']);
+test.each([
+  [7, 29, { time: 'Please Enter a Future Time' }],
+  [7, 30, {}],
+  [6, 45, { date: 'Please Enter a Future Date' }],
+])('at 10:30 on the 7th, the %ith at 10:%i is warned of where it is wrong', (day, minute, said) => {
+  const picked = { date: new Date(2026, 4, day), time: new Date(2026, 4, 7, 10, minute) };
+  expect(warnings(picked, new Date(2026, 4, 7, 10, 30, 40))).toEqual(said);
 });
 
 const TAKEN = 'Test Drive is already scheduled for this car';

@@ -46,10 +46,11 @@ export function startOf({ date, time }: PickedTime, { scheduledDate, scheduledTi
     .valueOf();
 }
 
-/** The running minute still counts as the future. */
-export function timeWarning(picked: PickedTime, now = new Date(serverTime())) {
+/** What stands below the day or the time that lies behind us. The running minute still counts as the future. */
+export function warnings(picked: PickedTime, now = new Date(serverTime())) {
   const start = momentOf(picked);
-  return start && dayjs(start).isBefore(now, 'minute') ? 'Please Enter a Future Time' : '';
+  if (picked.date && dayjs(picked.date).isBefore(now, 'day')) return { date: 'Please Enter a Future Date' };
+  return start && dayjs(start).isBefore(now, 'minute') ? { time: 'Please Enter a Future Time' } : {};
 }
 
 /** What the buyer reads where the server refuses because somebody else drives the car then. */
