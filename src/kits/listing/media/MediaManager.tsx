@@ -111,6 +111,7 @@ export function MediaManager(props: MediaManagerProps) {
         modalVisible={shown !== undefined}
         closeModal={() => setShown(undefined)}
         selectedIndex={shown}
+        autoplay
       />
       <WaitCover visible={busy || sorting.saving} label={busy ? 'Uploading' : 'Saving'} />
     </Section>
