@@ -7,8 +7,8 @@ import { useField } from '@/utils/useField';
 import { useHandoverStep, type StepProps } from '../handover/useHandoverStep';
 import { odometerMessage } from './odometerMessage';
 
-/** The seller reads the odometer and signs for it. The server learns of the chosen account with it. */
-export function useOdometer(handover: StepProps, currentAccount: string | null) {
+/** The seller chooses an account, reads the odometer and signs for it. The server learns of all that at once. */
+export function useOdometer(handover: StepProps) {
   const { car, merge } = handover;
   const { run, busy, name, uploadSign } = useHandoverStep(handover);
   const range = car?.attributes?.odometerRange;
@@ -17,6 +17,7 @@ export function useOdometer(handover: StepProps, currentAccount: string | null) 
     sent: (text) => odometerMessage(text, range, 'sent'),
   });
   const [signature, setSignature] = useState('');
+  const [currentAccount, setcurrentAccount] = useState<string | null>(null);
 
   const onOdometerComplete = () =>
     reading.check() &&
@@ -32,5 +33,13 @@ export function useOdometer(handover: StepProps, currentAccount: string | null) 
       failed: (error) => errorText(error, 'Message', "Couldn't add odometer"),
     });
 
-  return { reading: reading.input, signature, setSignature, busy, onOdometerComplete };
+  return {
+    currentAccount,
+    setcurrentAccount,
+    reading: reading.input,
+    signature,
+    setSignature,
+    busy,
+    onOdometerComplete,
+  };
 }

@@ -13,18 +13,20 @@ import {
   type HandoverPanelProps,
   type LoadedOrder,
 } from '../handover/useHandover';
-import { BankAndOdometer } from '../identity/BankAndOdometer';
+import { BankVerification } from '../identity/BankVerification';
 import { IdentityVerification } from '../identity/IdentityVerification';
+import { OdometerVerfication } from '../identity/OdometerVerfication';
+import { useOdometer } from '../identity/useOdometer';
 import { styles } from './NewOrder.styles';
 
 interface StepRow extends Tile {
-  Panel: ComponentType<HandoverPanelProps>;
+  Panel: ComponentType<HandoverPanelProps & ReturnType<typeof useOdometer>>;
 }
 
 const steps: Record<Step, StepRow> = {
   identity: { title: 'Verification', icon: 'shield', Panel: IdentityVerification },
-  bank: { title: 'Bank', icon: 'business', Panel: BankAndOdometer },
-  odometer: { title: 'Odometer', icon: 'speedometer', Panel: BankAndOdometer },
+  bank: { title: 'Bank', icon: 'business', Panel: BankVerification },
+  odometer: { title: 'Odometer', icon: 'speedometer', Panel: OdometerVerfication },
   billOfSale: { title: 'Bill of Sale', icon: 'pencil', Panel: BillofSale },
   pickup: { title: 'Pick UP', icon: 'key', Panel: Pickup },
 };
@@ -38,6 +40,8 @@ interface NextStepsProps extends LoadedOrder {
 /** The steps of the handover, and what the one that the order stands on asks of this side. */
 export function NextSteps({ page, seeStep, ...loaded }: NextStepsProps) {
   const handover = useHandover(loaded);
+  // Here, so that whoever goes back to the account keeps the reading.
+  const odometer = useOdometer(handover);
   const current = Object.keys(steps).indexOf(handover.step);
   const { Panel } = steps[handover.step];
 
@@ -55,7 +59,7 @@ export function NextSteps({ page, seeStep, ...loaded }: NextStepsProps) {
         steps={Object.values(steps).map((step, index) => ({ ...step, done: index < current }))}
         current={current}
       />
-      <Panel {...handover} {...page} />
+      <Panel {...handover} {...odometer} {...page} />
     </Section>
   );
 }
