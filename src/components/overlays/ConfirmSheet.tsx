@@ -11,6 +11,8 @@ interface ConfirmSheetProps {
   question: string;
   yes: string;
   no: string;
+  /** Nothing is lost by it. */
+  harmless?: boolean;
   /** What was confirmed is being done: until it has ended, there is no way out. */
   busy?: boolean;
   onYes: () => void;
@@ -18,14 +20,22 @@ interface ConfirmSheetProps {
 }
 
 /** Asks before something that the user may regret. */
-export function ConfirmSheet({ ref, question, yes, no, busy = false, onYes, onNo }: ConfirmSheetProps) {
+export function ConfirmSheet(props: ConfirmSheetProps) {
+  const { ref, question, yes, no, harmless = false, busy = false, onYes, onNo } = props;
   return (
     <Sheet ref={ref} aria-label={question} snapPoints={[1, 300]} locked={busy}>
       <View style={[GlobalStyle.sheetContainer, styles.contents]}>
         <Text role="heading" style={styles.question}>
           {question}
         </Text>
-        <UIButton text={yes} kind="danger" size="large" loading={busy} onPress={onYes} />
+        <UIButton
+          text={yes}
+          type="secondary"
+          kind={harmless ? undefined : 'danger'}
+          size="large"
+          loading={busy}
+          onPress={onYes}
+        />
         <UIButton text={no} type="outline" size="large" disabled={busy} onPress={onNo} />
       </View>
     </Sheet>

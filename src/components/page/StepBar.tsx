@@ -13,7 +13,7 @@ import { FootBar } from './FootBar';
 export interface StepExit {
   onExit: () => void;
   /** Comes first, with what the other answer says. Without it nothing would be lost. */
-  ask?: { question: string; no: string };
+  ask?: { question: string; no: string; harmless?: boolean };
 }
 
 export interface StepBarHandle {

@@ -53,7 +53,11 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
     >
       {steps.map(({ title, icon, done, locked }, index) => {
         const isCurrent = index === current;
-        const color = isCurrent ? Colors.white : done ? Colors.labelColor : Colors.grey_light;
+        const [iconColor, titleColor] = isCurrent
+          ? [Colors.purple, Colors.white]
+          : done
+            ? [Colors.labelColor, Colors.labelColor]
+            : [Colors.grey_light, Colors.lightText];
         return (
           <Pressable
             key={title}
@@ -71,9 +75,9 @@ export function StepTiles({ steps, current, onPress }: StepTilesProps) {
             <Ionicons
               name={isCurrent ? icon : done ? 'checkmark-circle' : `${icon}-outline`}
               size={20}
-              color={color}
+              color={iconColor}
             />
-            <Text style={[styles.title, { color }]}>{title}</Text>
+            <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
           </Pressable>
         );
       })}

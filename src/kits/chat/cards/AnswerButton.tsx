@@ -8,8 +8,9 @@ interface AnswerButtonProps extends UIButtonProps {
 }
 
 /** On the card of what somebody proposes: grey once that no longer stands. */
-export const AnswerButton = ({ past, disabled, type, kind, ...button }: AnswerButtonProps) =>
-  past ? (
+export const AnswerButton = (props: AnswerButtonProps) => {
+  const { past, disabled, type, kind, containerStyle, ...button } = props;
+  return past ? (
     <UIButton
       size="small"
       done
@@ -19,5 +20,13 @@ export const AnswerButton = ({ past, disabled, type, kind, ...button }: AnswerBu
       {...button}
     />
   ) : (
-    <UIButton size="small" disabled={disabled} type={type} kind={kind} {...button} />
+    <UIButton
+      size="small"
+      disabled={disabled}
+      type={type}
+      kind={kind}
+      containerStyle={containerStyle}
+      {...button}
+    />
   );
+};

@@ -25,12 +25,15 @@ interface CardFrameProps extends Omit<CardProps, 'index'> {
   sender?: string;
   title?: string;
   icon?: ComponentProps<typeof Ionicons>['name'];
+  /** Of title and icon. */
+  color?: string;
   children: ReactNode;
 }
 
 /** A message stands on its sender's side: the user's own at the right. */
 export function CardFrame(props: CardFrameProps) {
   const { message, chat, fromSystem = false, sender = '', title, icon, children } = props;
+  const { color = Colors.labelColor } = props;
   const own = !fromSystem && isOwn(message, chat);
   const letters = fromSystem ? 'VT' : own ? 'ME' : initials(senderOf(message, chat));
   return (
@@ -42,8 +45,8 @@ export function CardFrame(props: CardFrameProps) {
         {sender !== '' && <Text style={styles.sender}>{sender}</Text>}
         {title !== undefined && (
           <View style={styles.heading}>
-            {icon && <Ionicons name={icon} size={20} color={Colors.labelColor} />}
-            <Text role="heading" style={styles.title}>
+            {icon && <Ionicons name={icon} size={20} color={color} />}
+            <Text role="heading" style={[styles.title, { color }]}>
               {title}
             </Text>
           </View>

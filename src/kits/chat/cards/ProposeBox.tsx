@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { Colors } from '@/theme';
 import { personName } from '@/utils/names';
 
 import { canAnswerPrice } from '../negotiation';
@@ -22,7 +23,7 @@ export function ProposeBox({ message, index, chat }: CardProps) {
   }[subType ?? 'propose'];
 
   return (
-    <CardFrame message={message} chat={chat} title="Purchase Offer" icon="cash-outline">
+    <CardFrame message={message} chat={chat} title="Purchase Offer" icon="cash-outline" color={Colors.green}>
       <Text style={styles.text}>
         {said}
         <Text style={styles.strong}>₹{text}</Text>

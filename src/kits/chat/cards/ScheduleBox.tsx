@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { Colors } from '@/theme';
 import { personName } from '@/utils/names';
 import { scheduledClock } from '@/utils/schedule';
 
@@ -33,6 +34,7 @@ export function ScheduleBox({ message, index, chat, onReschedule, links }: Sched
       sender={senderName(message, chat)}
       title={words.title}
       icon="calendar-outline"
+      color={Colors.purple}
     >
       {methodType === 'accept' && <Dated text={words.agreed} date={date} />}
       {methodType === 'propose' && (
@@ -69,12 +71,13 @@ function ScheduleAnswer({ message, index, chat, onReschedule }: Omit<ScheduleBox
     <>
       <AnswerButton
         text="Accept"
+        containerStyle={styles.accept}
         loading={isRunning('accept')}
         {...state}
         onPress={() => run({ index, to: 'schedule', answer: 'accept' })}
       />
       <ButtonPair style={styles.pair}>
-        <AnswerButton text="Reschedule" type="secondary" {...state} onPress={onReschedule} />
+        <AnswerButton text="Reschedule" {...state} onPress={onReschedule} />
         <AnswerButton
           text="Decline"
           type="outline"

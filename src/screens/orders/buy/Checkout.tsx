@@ -38,6 +38,8 @@ const tiles: Step[] = [
 const leaving = {
   question: 'Are you sure you want to exit checkout for this vehicle?',
   no: 'Return to Checkout',
+  // It goes on from the step saved last.
+  harmless: true,
 };
 
 interface CheckoutProps {
