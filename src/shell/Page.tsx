@@ -1,17 +1,14 @@
-import { useEffect, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
 import { endSpaceWith } from '@/components/page/floating';
 import { Colors } from '@/theme';
 
-import { registerScreen } from './analytics';
 import { SearchAndDrawerHeader } from './SearchAndDrawerHeader';
 
 interface PageProps {
   ref?: Ref<ScrollView>;
-  /** The name under which the screen reports itself; some don't. */
-  screen?: string;
   title?: string;
   /** Where the way back leads, as it is called there. */
   from?: string;
@@ -33,10 +30,7 @@ interface PageProps {
 
 /** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
 export function Page(props: PageProps) {
-  const { ref, screen, title, from, onBack, showNotifications, scrolls = true, withButton, children } = props;
-  useEffect(() => {
-    if (screen) void registerScreen(screen);
-  }, [screen]);
+  const { ref, title, from, onBack, showNotifications, scrolls = true, withButton, children } = props;
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader

@@ -37,8 +37,7 @@ export function useLoadEvent(isLoaded: boolean, ...event: Parameters<typeof logE
   }, [isLoaded]);
 }
 
-/** Reports that a screen was opened; screens call it once, when they are first shown. */
-export async function registerScreen(name: string) {
+async function registerScreen(name: string) {
   if (!reports) return;
   const { user } = store.getState().user;
   try {
@@ -51,4 +50,11 @@ export async function registerScreen(name: string) {
   } catch (error) {
     console.warn('initScreen error: ', error);
   }
+}
+
+/** Reports that a screen was opened: once, when it's first shown and has a name. */
+export function useRegisterScreen(name?: string) {
+  useEffect(() => {
+    if (name) void registerScreen(name);
+  }, [name]);
 }

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
-
 import type { CarListing } from '@/api/records';
 import { MediaStrip } from '@/components/media/MediaStrip';
 import { StripButton } from '@/components/media/StripButton';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { ShareButtons } from '@/shell/ShareButtons';
 import type { Sharing } from '@/shell/useSharing';
 import { useStore } from '@/store';
@@ -30,9 +28,7 @@ export function CarImageSection(props: CarImageSectionProps) {
   const signedIn = useStore((state) => Boolean(state.user.user));
 
   const hasPhotos = photos.length > 0;
-  useEffect(() => {
-    if (hasPhotos) registerScreen(ScreenNames.BUYER_CAR_IMAGES);
-  }, [hasPhotos]);
+  useRegisterScreen(hasPhotos ? ScreenNames.BUYER_CAR_IMAGES : undefined);
 
   return (
     <MediaStrip photos={photos} videos={videos}>

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
-
 import type { ServiceListing } from '@/api/records';
 import { MediaStrip } from '@/components/media/MediaStrip';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { ShareButtons } from '@/shell/ShareButtons';
 import { useSharing } from '@/shell/useSharing';
 import { serviceShareLink } from '@/utils/shareLinks';
@@ -20,9 +18,7 @@ export function CarImageSection({ serviceItem }: { serviceItem: ServiceListing }
   });
 
   const hasPhotos = Boolean(photos?.length);
-  useEffect(() => {
-    if (hasPhotos) registerScreen(ScreenNames.BUYER_CAR_IMAGES);
-  }, [hasPhotos]);
+  useRegisterScreen(hasPhotos ? ScreenNames.BUYER_CAR_IMAGES : undefined);
 
   return (
     <MediaStrip photos={photos} videos={videos}>

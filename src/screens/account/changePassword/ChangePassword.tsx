@@ -5,7 +5,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { PasswordField } from '@/components/fields/PasswordField';
 import { errorToast, successToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { useStore } from '@/store';
 import { askToken } from '@/store/user';
@@ -25,6 +25,7 @@ const typeInto = (field: TextField, other: TextField) => (text: string) => {
 };
 
 export function ChangePassword() {
+  useRegisterScreen(ScreenNames.GENERAL_CHANGE_PASSWORD);
   const email = useStore(({ user }) => user.user?.email) ?? '';
   const current = useField(passwordChange.current);
   const password = useField(passwordChange.password);
@@ -49,12 +50,7 @@ export function ChangePassword() {
   };
 
   return (
-    <Page
-      screen={ScreenNames.GENERAL_CHANGE_PASSWORD}
-      title="Change Password"
-      from="Account"
-      showNotifications={false}
-    >
+    <Page title="Change Password" from="Account" showNotifications={false}>
       <FormSection title="Password">
         <PasswordField field={current} placeholder="Enter Current Password" autoComplete="current-password" />
         <PasswordField

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Page } from '@/shell/Page';
 import { RowSection } from '@/components/page/Section';
@@ -10,11 +10,12 @@ import { channels } from './topics';
 
 /** What the user wants to hear by one channel. The server has no place for it yet, so it lasts for one visit. */
 export function ChannelSettings({ route }: ScreenProps<'Push' | 'SMS' | 'Email'>) {
+  useRegisterScreen(ScreenNames.GENERAL_MENU);
   const [settings, setSettings] = useState<Record<string, boolean>>({});
   const toggleSwitch = (key: string) => setSettings((held) => ({ ...held, [key]: !held[key] }));
 
   return (
-    <Page screen={ScreenNames.GENERAL_MENU} title={route.name} from="Notifications">
+    <Page title={route.name} from="Notifications">
       {channels[route.name].map(({ title, topics }) => (
         <RowSection key={title} title={title}>
           {topics.map(({ key, label }) => (

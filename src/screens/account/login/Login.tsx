@@ -8,7 +8,7 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { errorToast } from '@/utils/toasts';
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useAction } from '@/utils/useAction';
@@ -25,6 +25,7 @@ import { useSignIn } from '../signIn/useSignIn';
 
 /** Signs in by a code sent to the phone. A number without an account gets one by the same two steps. */
 export function Login({ route }: ScreenProps<'Login'>) {
+  useRegisterScreen(ScreenNames.LOGIN_SCREEN);
   const { onBack } = route.params;
   const { signIn, busy: loading } = useSignIn(onBack);
   const phone = useField(phoneSignIn.phone);
@@ -53,7 +54,6 @@ export function Login({ route }: ScreenProps<'Login'>) {
 
   return (
     <SignInPage
-      screen={ScreenNames.LOGIN_SCREEN}
       title={sent?.userExists === false ? 'Sign Up' : 'Sign In'}
       below={
         <Text style={[styles.text, styles.centred]}>

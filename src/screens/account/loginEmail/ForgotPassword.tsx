@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
@@ -10,7 +10,7 @@ import { Field } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import { errorToast, successToast } from '@/utils/toasts';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
@@ -29,7 +29,7 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
   const { isFocused } = useNavigation();
   /** No longer, once the user has backed out. */
   const awaited = useRef(false);
-  useEffect(() => void registerScreen(ScreenNames.FORGOT_PASSWORD_SCREEN), []);
+  useRegisterScreen(ScreenNames.FORGOT_PASSWORD_SCREEN);
 
   const send = useAction(
     async () => {

@@ -6,7 +6,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { PasswordField } from '@/components/fields/PasswordField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { checkAll, useField } from '@/utils/useField';
@@ -22,6 +22,7 @@ import { ForgotPassword } from './ForgotPassword';
 
 /** Signs in with a password and an e-mail address or the user ID that the operator gave out. */
 export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) {
+  useRegisterScreen(ScreenNames.LOGIN_SCREEN);
   const { onBack } = route.params;
   const { signIn, busy } = useSignIn(onBack);
   const emailOrId = useField(emailSignIn.emailOrId);
@@ -51,7 +52,6 @@ export function LoginEmail({ route }: ScreenProps<'LoginEmail' | 'ForgotPass'>) 
 
   return (
     <SignInPage
-      screen={ScreenNames.LOGIN_SCREEN}
       title="Sign In"
       elsewhere={{
         question: "Don't have an account?",

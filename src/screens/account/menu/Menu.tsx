@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { END_SPACE } from '@/components/page/floating';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
@@ -20,7 +19,7 @@ import { VerificationState } from './VerificationState';
 /** Who the user is, and the way to everything that is theirs. */
 export function Menu() {
   const user = useStore((state) => state.user.user);
-  useEffect(() => void registerScreen(ScreenNames.GENERAL_MENU), []);
+  useRegisterScreen(ScreenNames.GENERAL_MENU);
   if (!user) return null;
 
   const { image, dealerName, userVerified, loginId, promotionCode, role } = user;

@@ -9,7 +9,7 @@ import { Field, FieldError } from '@/components/fields/Field';
 import { errorToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
 import type { PickedFile } from '@/platform/mediaPicker';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { useStore, useStoreDispatch } from '@/store';
 import { isSignedIn } from '@/store/session';
@@ -27,6 +27,7 @@ const SCREEN = ScreenNames.PROFILE_SCREEN;
 
 /** What others see of the user, to be corrected; and the way to give the account up. */
 export function Profile() {
+  useRegisterScreen(SCREEN);
   const user: Partial<UserAccount> = useStore((state) => state.user.user) ?? {};
   const loading = useStore((state) => state.user.loading);
   const dispatch = useStoreDispatch();
@@ -59,7 +60,7 @@ export function Profile() {
   const saving = save.busy || loading;
   const busy = saving || removal.busy;
   return (
-    <Page ref={page} screen={SCREEN} title="Profile" from="Account">
+    <Page ref={page} title="Profile" from="Account">
       <ProfilePhoto
         image={user.image}
         picked={photo}

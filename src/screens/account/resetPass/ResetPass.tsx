@@ -8,7 +8,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { PasswordField } from '@/components/fields/PasswordField';
 import { errorToast, successToast } from '@/utils/toasts';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { askToken } from '@/store/user';
 import { useAction } from '@/utils/useAction';
@@ -21,6 +21,7 @@ import { styles } from '../signIn/SignInPage.styles';
 
 /** Sets a new password with the code from the e-mail. */
 export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
+  useRegisterScreen(ScreenNames.RESET_PASSWORD_SCREEN);
   const { email } = route.params;
   const [otpId, setOtpId] = useState(route.params.otp_id);
   const code = useField(passwordReset.code);
@@ -55,7 +56,6 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
 
   return (
     <SignInPage
-      screen={ScreenNames.RESET_PASSWORD_SCREEN}
       title="Reset Password"
       elsewhere={{ question: 'Remember your password?', link: 'Sign In', onPress: backToPhoneSignIn }}
       isShowLogo={false}

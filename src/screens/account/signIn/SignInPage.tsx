@@ -1,8 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import { registerScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
@@ -11,8 +10,6 @@ import { TextLink } from '@/components/buttons/TextLink';
 import { styles } from './SignInPage.styles';
 
 interface SignInPageProps {
-  /** The name under which the screen reports itself. */
-  screen: string;
   title: string;
   /** The way to another form, for those who are wrong here. */
   elsewhere?: { question: string; link: string; onPress: () => void };
@@ -36,8 +33,7 @@ function MissingAccount() {
 
 /** The frame of every screen for those who aren't signed in: a card with a form. */
 export function SignInPage(props: SignInPageProps) {
-  const { screen, title, elsewhere, isShowLogo = true, below, children } = props;
-  useEffect(() => void registerScreen(screen), [screen]);
+  const { title, elsewhere, isShowLogo = true, below, children } = props;
   return (
     <View style={styles.page}>
       <SearchAndDrawerHeader isShowLogo={isShowLogo} />

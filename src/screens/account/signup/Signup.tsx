@@ -5,7 +5,7 @@ import { Field } from '@/components/fields/Field';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UICheckbox } from '@/components/fields/UICheckbox';
 import { errorToast } from '@/utils/toasts';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { isSigningIn, signupRequest } from '@/store/user';
@@ -23,6 +23,7 @@ import { usePushToken } from '../signIn/usePushToken';
 
 /** Creates an account with an e-mail address and a password, and signs the new user in. */
 export function Signup({ route, navigation }: ScreenProps<'Signup'>) {
+  useRegisterScreen(ScreenNames.SIGNUP_SCREEN);
   const { onBack } = route.params;
   const dispatch = useStoreDispatch();
   const deviceTokens = usePushToken();
@@ -61,7 +62,6 @@ export function Signup({ route, navigation }: ScreenProps<'Signup'>) {
 
   return (
     <SignInPage
-      screen={ScreenNames.SIGNUP_SCREEN}
       title="Create an account"
       elsewhere={{ question: 'Already have an account?', link: 'Sign In', onPress: backToPhoneSignIn }}
     >

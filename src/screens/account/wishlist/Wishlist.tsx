@@ -12,7 +12,7 @@ import { END_SPACE } from '@/components/page/floating';
 import { Header } from '@/components/page/Header';
 import { Failed } from '@/components/states/Failed';
 import { UILoader } from '@/components/states/UILoader';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { NothingYet } from '@/shell/NothingYet';
 import { useStore, useStoreDispatch } from '@/store';
 import { useSaved } from '@/store/useSaved';
@@ -32,8 +32,8 @@ export function Wishlist() {
   const [chosen, setChosen] = useState<WishlistEntry>();
   const removal = useSaved(chosen?.itemId ?? '', { itemType: chosen?.itemType, mark: chosen });
 
+  useRegisterScreen(ScreenNames.BUYER_WISHLIST);
   useEffect(() => {
-    registerScreen(ScreenNames.BUYER_WISHLIST);
     log('get_wishlist');
     dispatch(getWishlistRequest());
   }, [dispatch]);

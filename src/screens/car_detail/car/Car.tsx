@@ -1,7 +1,5 @@
-import { useEffect } from 'react';
-
 import { OpeningPage } from '@/components/states/OpeningPage';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 
 import { CarPage } from './CarPage';
@@ -10,7 +8,7 @@ import { useCar } from './useCar';
 /** A car for sale, for those who may buy it. */
 export function Car({ route: { params } }: ScreenProps<'Car'>) {
   const reading = useCar(params.carId);
-  useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
+  useRegisterScreen(ScreenNames.BUYER_CAR_DETAILS);
 
   if (reading.car) return <CarPage {...reading} car={reading.car} params={params} />;
   return <OpeningPage failure={reading.failure} readAgain={reading.readAgain} />;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,7 +8,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { useFootBar } from '@/components/page/floating';
 import { WebPage } from '@/components/page/WebPage';
 import { WEB_APP_URL } from '@/config';
-import { logEvent, registerScreen } from '@/shell/analytics';
+import { logEvent, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors } from '@/theme';
 
@@ -21,7 +21,7 @@ export function View360({ route }: ScreenProps<'View360'>) {
   const [selected, setSelected] = useState('EXTERIOR');
   const { top } = useSafeAreaInsets();
   const { style, onLayout } = useFootBar(10);
-  useEffect(() => void registerScreen(screenName), [screenName]);
+  useRegisterScreen(screenName);
 
   const select = (viewType: string) => {
     setSelected(viewType);

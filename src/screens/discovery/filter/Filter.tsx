@@ -6,7 +6,7 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { FootBar } from '@/components/page/FootBar';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store } from '@/store';
@@ -21,6 +21,7 @@ import { RangeFacet } from './RangeFacet';
 
 /** What the car lists are narrowed to. Each press is stored at once; the list behind follows when this is left. */
 export function Filter({ route }: ScreenProps<'Filter'>) {
+  useRegisterScreen(ScreenNames.CAR_SEARCH_FILTERS);
   const { expandPrice, expandYear, expandBodyTypes } = route.params ?? {};
   const navigation = useNavigation();
   const page = useRef<ScrollView>(null);
@@ -41,13 +42,7 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
 
   return (
     <View style={styles.page}>
-      <Page
-        ref={page}
-        screen={ScreenNames.CAR_SEARCH_FILTERS}
-        title="FILTERS"
-        from="Back"
-        showNotifications={false}
-      >
+      <Page ref={page} title="FILTERS" from="Back" showNotifications={false}>
         <View style={styles.sections}>
           <Badges />
           <Divider />

@@ -20,7 +20,7 @@ import { SearchFailed } from '@/kits/map/SearchFailed';
 import { useCardStrip } from '@/kits/map/useCardStrip';
 import type { MapHandle } from '@/platform/heavy/map/MapView';
 import { useCurrentLocation } from '@/platform/position';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { store, useStore, useStoreDispatch } from '@/store';
 import type { SearchRegionBox } from '@/store/carFilter';
@@ -66,10 +66,8 @@ export function MapsSearch() {
   }, []);
   useFocusEffect(searchAgain);
 
-  useEffect(() => {
-    registerScreen(ScreenNames.CAR_SEARCH_MAP);
-    return leaveRegion;
-  }, []);
+  useRegisterScreen(ScreenNames.CAR_SEARCH_MAP);
+  useEffect(() => leaveRegion, []);
 
   function goTo(found: PlaceDetails) {
     const region = placeRegion(found, width / height, device);

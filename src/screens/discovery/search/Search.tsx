@@ -6,7 +6,7 @@ import { FILTER_CAR_ICON, MAP_CAR_ICON } from '@/assets';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
 import { BUTTON_SIZE, END_SPACE_WITH_BUTTON } from '@/components/page/floating';
 import { Header } from '@/components/page/Header';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { FilterLabel } from '@/shell/FilterLabel';
 import { navigate } from '@/shell/navigation';
 import { clearFilter, searchIfChanged } from '@/store/askForCars';
@@ -26,7 +26,7 @@ function leave() {
 export function Search() {
   const navigation = useNavigation();
   const cars = useCarSearch({ more: 'search_cars_load_more', refresh: 'search_cars_refresh' });
-  useEffect(() => void registerScreen(ScreenNames.CAR_SEARCH_LIST), []);
+  useRegisterScreen(ScreenNames.CAR_SEARCH_LIST);
   useEffect(searchIfChanged, []);
   useEffect(() => navigation.addListener('beforeRemove', leave), [navigation]);
 

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Fact } from '@/components/page/Fact';
@@ -12,7 +12,7 @@ import { useCarSharing } from '@/kits/cars/gallery/useCarSharing';
 import { CertificationBanner } from '@/kits/certification/CertificationBanner';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { SubmissionBox } from '@/kits/listing/SubmissionBox';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors, Texts } from '@/theme';
 import { formatCurrency, fullCarTitle } from '@/utils/format';
@@ -28,7 +28,7 @@ export function ListingPreview({ listing: car, user, save }: Pick<TabProps, 'lis
   const badgeInfo = useBadgeInfo();
   const sharing = useCarSharing(car, "Couldn't share");
   const [submits, setSubmits] = useState(false);
-  useEffect(() => void registerScreen(ScreenNames.BUYER_CAR_DETAILS), []);
+  useRegisterScreen(ScreenNames.BUYER_CAR_DETAILS);
   const { attributes = {}, locationData = {}, price, views = '' } = car;
   const { odometerRange } = attributes;
   const place = [locationData.city, locationData.state, locationData.zipCode].filter(Boolean).join(', ');

@@ -11,7 +11,7 @@ import { errorToast } from '@/utils/toasts';
 import { Loaded } from '@/components/states/Loaded';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { PlanGate } from '@/kits/plans/PlanGate';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -53,6 +53,7 @@ async function readBidding(carId: string, user: string): Promise<Details> {
 }
 
 function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
+  useRegisterScreen(ScreenNames.MY_VEHICLES_BIDS);
   const client = useQueryClient();
   const isHere = useStillHere();
   /** A sales agent sees what the dealer would. */
@@ -84,12 +85,7 @@ function BidsOfCar({ user, carId, dealerId }: BidsOfCarProps) {
   }, wordOnBid);
 
   return (
-    <Page
-      screen={ScreenNames.MY_VEHICLES_BIDS}
-      title={carTitle(query.data?.carItem.attributes)}
-      from="Back"
-      scrolls={false}
-    >
+    <Page title={carTitle(query.data?.carItem.attributes)} from="Back" scrolls={false}>
       <Loaded query={query}>
         {({ carItem, bidDetails, invoice }) => {
           const bidding = (

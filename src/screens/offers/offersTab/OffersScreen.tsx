@@ -5,7 +5,7 @@ import { carListing } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { carTitle } from '@/utils/format';
@@ -14,6 +14,7 @@ import { FAILED, Offers } from './Offers';
 
 /** Everything that was offered for one of the seller's cars. */
 export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
+  useRegisterScreen(ScreenNames.SELLER_MAKE_OFFER_LIST);
   const { item, dealerId } = route.params;
   const carId = item.carId ?? '';
   const car = useQuery({
@@ -27,13 +28,7 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
     meta: { errorToast: FAILED },
   });
   return (
-    <Page
-      screen={ScreenNames.SELLER_MAKE_OFFER_LIST}
-      title={carTitle(car.data?.attributes)}
-      from="Selling"
-      showNotifications={false}
-      scrolls={false}
-    >
+    <Page title={carTitle(car.data?.attributes)} from="Selling" showNotifications={false} scrolls={false}>
       <ForUser>
         {(user) => {
           const offers = <Offers key={carId} user={user} car={{ ...car.data, carId }} dealerId={dealerId} />;

@@ -12,7 +12,7 @@ import { END_SPACE } from '@/components/page/floating';
 import { Header } from '@/components/page/Header';
 import { Loaded } from '@/components/states/Loaded';
 import { UILoader } from '@/components/states/UILoader';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { NothingYet } from '@/shell/NothingYet';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore, useStoreDispatch } from '@/store';
@@ -37,8 +37,8 @@ export function Orders({ navigation }: ScreenProps<'Orders'>) {
   const { rows, loading, failed } = useStore((state) => state.orders[list]);
   const dispatch = useStoreDispatch();
 
+  useRegisterScreen(ScreenNames.BUYER_ORDER_LIST);
   useEffect(() => {
-    registerScreen(ScreenNames.BUYER_ORDER_LIST);
     log();
     for (const { request: ask } of Object.values(tabs)) dispatch(ask());
   }, [dispatch]);

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { BankAccount } from '@/api/records';
 import { UIFABButton } from '@/components/buttons/UIFABButton';
 import { StatusTag } from '@/components/page/StatusTag';
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { useStore } from '@/store';
@@ -17,6 +17,7 @@ import { IdentityPanel } from './IdentityPanel';
 
 /** What the user pays with. A screen that needs an account opens this one with `onSelect` and gets the one pressed. */
 export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
+  useRegisterScreen(ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST);
   const { onSelect } = route.params;
   const user = useStore((state) => state.user.user);
   const verified = Boolean(user?.userVerified);
@@ -30,7 +31,6 @@ export function Payments({ route, navigation }: ScreenProps<'Payments'>) {
   return (
     <>
       <Page
-        screen={ScreenNames.GENERAL_FINANCIAL_ACCOUNT_LIST}
         title="Payment Methods"
         from={onSelect ? 'Back' : 'Account'}
         showNotifications={false}

@@ -6,7 +6,7 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle } from '@/platform/heavy/LiveCamera';
 import { useCurrentLocation } from '@/platform/position';
-import { registerScreen } from '@/shell/analytics';
+import { useRegisterScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useAction } from '@/utils/useAction';
 
@@ -22,7 +22,7 @@ export function ClickAndScan() {
   const camera = useRef<CameraHandle>(null);
   const [position, noPosition] = useCurrentLocation();
   const [photo, setPhoto] = useState<string>();
-  useEffect(() => void registerScreen('SVS2'), []);
+  useRegisterScreen('SVS2');
   useEffect(() => (photo ? () => removeFile(photo) : undefined), [photo]);
 
   const shutter = useAction(

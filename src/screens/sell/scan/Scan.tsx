@@ -8,7 +8,7 @@ import { Image } from '@/components/media/Image';
 import { useFootBar } from '@/components/page/floating';
 import type { Barcode, CameraHandle } from '@/platform/heavy/LiveCamera';
 import { useCurrentLocation } from '@/platform/position';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate, openInTab } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
@@ -28,7 +28,7 @@ export function Scan({ route }: ScreenProps<'Scan'>) {
   const [barcodes, setBarcodes] = useState<Barcode[]>([]);
   const [card, setCard] = useState(false);
   const taken = useRef(route.params.vin);
-  useEffect(() => void registerScreen(ScreenNames.SELL_VIN_SCAN), []);
+  useRegisterScreen(ScreenNames.SELL_VIN_SCAN);
   useEffect(() => {
     const timer = setTimeout(() => setCard(true), CARD_AFTER);
     return () => clearTimeout(timer);

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import type { VehicleType } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 
@@ -34,7 +34,7 @@ export function SellScreen({ route, navigation }: ScreenProps<'Sell'>) {
       }),
     [navigation],
   );
-  useEffect(() => void registerScreen(ScreenNames.SELL_VIN_SEARCH), []);
+  useRegisterScreen(ScreenNames.SELL_VIN_SEARCH);
 
   return (
     <View style={styles.page}>

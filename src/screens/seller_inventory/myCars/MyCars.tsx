@@ -13,7 +13,7 @@ import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { UILoader } from '@/components/states/UILoader';
 import { orderOf } from '@/kits/orders/purchase/buyOnce';
-import { logEvent, registerScreen, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { deleteSellerCarRequest, getSellerCarsRequest } from '@/store/seller';
@@ -25,7 +25,7 @@ import { CarListEmpty } from './CarListEmpty';
 
 /** The older list of the seller's cars. */
 export function MyCars() {
-  useEffect(() => void registerScreen(ScreenNames.SELL_MY_CARS), []);
+  useRegisterScreen(ScreenNames.SELL_MY_CARS);
   return (
     <View style={styles.page}>
       <Header title="My Cars" />

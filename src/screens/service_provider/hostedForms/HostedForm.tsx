@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { WebPage } from '@/components/page/WebPage';
 import { LoadingMark } from '@/components/states/LoadingMark';
 import { openLink } from '@/platform/openLink';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { readSiteAddress } from '@/utils/site';
 
 /** Has the page tell its address whenever it changes, and hides what stands around the form. */
@@ -37,7 +37,7 @@ interface HostedFormProps<Result> {
 
 /** A form of the operator's site for what the app has none of its own. */
 export function HostedForm<Result>({ url, title, resultOf, onComplete }: HostedFormProps<Result>) {
-  useEffect(() => void registerScreen(ScreenNames.SERVICE_ADD_FORM_SERVICE), []);
+  useRegisterScreen(ScreenNames.SERVICE_ADD_FORM_SERVICE);
   const heard = useRef(false);
   const [complete, setComplete] = useState(false);
 

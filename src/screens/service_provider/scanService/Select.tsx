@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { ServiceCategory } from '@/api/records';
@@ -9,7 +9,7 @@ import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { readCategories } from '@/kits/services/readCategories';
 import { choiceKeys } from '@/platform/keys';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Colors, Fonts, Texts } from '@/theme';
 
 interface SelectProps {
@@ -19,7 +19,7 @@ interface SelectProps {
 
 /** The kinds of services, the first of which is chosen already. */
 export function Select({ heading, onChosen }: SelectProps) {
-  useEffect(() => void registerScreen(ScreenNames.SERVICE_ADD_SELECT_SERVICE), []);
+  useRegisterScreen(ScreenNames.SERVICE_ADD_SELECT_SERVICE);
   const query = useQuery({ queryKey: ['service categories'], queryFn: readCategories });
   const [chosen, setChosen] = useState(0);
   return (

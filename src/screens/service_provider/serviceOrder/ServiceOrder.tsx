@@ -8,6 +8,7 @@ import { RowSection } from '@/components/page/Section';
 import { Failed } from '@/components/states/Failed';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
+import { useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
@@ -57,6 +58,7 @@ const namesIn = ({ orderItem: { orderId, date, serviceId }, carOrder }: ServiceO
 
 /** One service that was bought with a car, and what it asks of whoever looks at it. */
 export function ServiceOrder({ route }: ScreenProps<'ServiceOrder'>) {
+  useRegisterScreen(SERVICE_ORDER);
   const { order, merge, look } = useServiceOrder(route.params);
   useRefetchOnFocus(order.refetch);
 
@@ -78,13 +80,7 @@ export function ServiceOrder({ route }: ScreenProps<'ServiceOrder'>) {
   };
 
   return (
-    <Page
-      screen={SERVICE_ORDER}
-      title="Order Details"
-      from="Orders"
-      showNotifications={false}
-      onRefresh={order.refetch}
-    >
+    <Page title="Order Details" from="Orders" showNotifications={false} onRefresh={order.refetch}>
       <ForUser>
         {(user) => (
           <Loaded query={order} failed={FAILED}>

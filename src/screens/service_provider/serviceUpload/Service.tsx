@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { ServiceListing } from '@/api/records';
 import { END_SPACE } from '@/components/page/floating';
 import { SubmissionBox } from '@/kits/listing/SubmissionBox';
 import { ServiceBody } from '@/kits/services/page/ServiceBody';
-import { registerScreen, ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Colors } from '@/theme';
 
@@ -13,7 +12,7 @@ import { reviewState } from './reviewState';
 
 /** A service as buyers will see it, for its provider, who has submitted it by then. */
 export function Service({ service }: { service: ServiceListing }) {
-  useEffect(() => void registerScreen(ScreenNames.SERVICE_SERVICE_DETAIL), []);
+  useRegisterScreen(ScreenNames.SERVICE_SERVICE_DETAIL);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <SubmissionBox

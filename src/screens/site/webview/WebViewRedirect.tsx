@@ -1,7 +1,7 @@
 import { WebPage } from '@/components/page/WebPage';
 import { TAWK_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
-import { ScreenNames } from '@/shell/analytics';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { readSiteAddress } from '@/utils/site';
@@ -25,9 +25,10 @@ function mayFollow(url: string) {
 }
 
 export function WebViewRedirect({ route }: ScreenProps<'Webview'>) {
+  useRegisterScreen(ScreenNames.GENERAL_MENU);
   const { url, title } = route.params;
   return (
-    <Page screen={ScreenNames.GENERAL_MENU} title={title} from="Back" scrolls={false}>
+    <Page title={title} from="Back" scrolls={false}>
       {isOwnPage(url) && (
         <WebPage url={url} title={title ?? 'Web page'} script={HIDE_SITE_FRAME} mayFollow={mayFollow} />
       )}
