@@ -4,12 +4,13 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { sendOnce } from '@/api/lostAnswer';
 import type { CarBidStatus, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { logEvent, ScreenNames } from '@/shell/analytics';
+import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
 import { useStore } from '@/store';
 import { mergeUser } from '@/store/session';
 import { useFlip } from '@/store/useFlip';
+import { serverTime } from '@/utils/clock';
 
-import { fetchBidStatus } from './bidding';
+import { bidPhase, fetchBidStatus } from './bidding';
 import { useBidsSocket } from './useBidsSocket';
 
 type Names = Pick<UserAccount, 'firstName' | 'lastName'>;
@@ -25,13 +26,18 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
   const queryKey = ['bidding', carId, email];
   const { data, isError, refetch } = useQuery({
     queryKey,
-    queryFn: async () => {
-      const status = await fetchBidStatus(carId, email);
-      if (!isSeller) logEvent('view_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS, { carId });
-      return status;
-    },
+    queryFn: () => fetchBidStatus(carId, email),
     enabled: isNeeded,
+    // Nobody tells when the seller begins another round.
+    refetchInterval: ({ state: { status, data: now } }) => {
+      const isOver = bidPhase({ bidsTimeStamp: now?.timer }, serverTime()) === 'over';
+      return isOver && status === 'success' && isFocused() && 60_000;
+    },
     meta: isSeller ? {} : { errorToast: "Couldn't get bid" },
+  });
+
+  useLoadEvent(data !== undefined && !isSeller, 'view_car_mobile_click', ScreenNames.BUYER_CAR_DETAILS, {
+    carId,
   });
 
   /** An answer that is still on its way tells what was. A screen beneath another one reads when it comes back. */
@@ -47,17 +53,20 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
     read,
   );
 
-  async function isHighest(amount: string) {
-    const { highestBidder, highestBid } = await fetchBidStatus(carId, email);
-    return highestBidder && highestBid === Number(amount);
+  /** Somebody may have gone higher at once: then the user has one more bid than before, and one less to make. */
+  async function hasCounted(amount: string, before: CarBidStatus | undefined) {
+    const now = await fetchBidStatus(carId, email);
+    if (now.highestBidder) return now.highestBid === Number(amount);
+    return now.bidExists && before && (!before.bidExists || Number(now.bidsLeft) < Number(before.bidsLeft));
   }
 
   async function placeBid(amount: string, names?: Names) {
     try {
-      await sendOnce<unknown>(
+      await sendOnce<unknown, CarBidStatus | undefined>(
         ['car/bid', carId, amount],
         () => api.post('car/bid', { amount, carId, ...names }),
-        () => isHighest(amount),
+        ({ before }) => hasCounted(amount, before),
+        { before: () => data },
       );
     } catch (error) {
       // Others may have gone higher.
