@@ -167,6 +167,19 @@ test('a lookup that was asked for in vain isn’t asked for again after a restar
   expect(network.requests).not.toContain('POST car/validate');
 });
 
+test('a lookup that is refused once it was paid for ends with a word, and once', async () => {
+  renderHook(useMissedPayments);
+  await signIn('seller@example.com');
+  const complaint = jest.spyOn(toasts, 'errorToast');
+  store.dispatch(paymentStarted({ type: 'rc_amount', vin: 'TS08EF1111' }));
+  await answer('POST car/validate', 410, {});
+  await comeBack();
+  await comeBack();
+  expect(complaint.mock.calls).toEqual([
+    ["Couldn't get the details of TS08EF1111", 'If you have paid for them, ask the support.'],
+  ]);
+});
+
 test('what is on its way by another tab isn’t paid for in this one', async () => {
   renderHook(useMissedPayments);
   await signIn('seller@example.com');

@@ -25,7 +25,7 @@ import { taskRunner } from '@/store/tasks';
 import { toggleAuctionEvent } from '@/store/ui';
 import { useReadAgain } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
-import { successToast } from '@/utils/toasts';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { tellPaid } from './orderEvents';
 
@@ -45,7 +45,13 @@ async function missedLookup(purchase: Purchase) {
     store.dispatch(lookupAsked(purchase));
     return rcData.kycResult && { rcData };
   } catch (error) {
-    if (isRefusal(error)) store.dispatch(lookupAsked(purchase));
+    if (isRefusal(error)) {
+      store.dispatch(lookupAsked(purchase));
+      errorToast(
+        `Couldn't get the details of ${purchase.vin}`,
+        'If you have paid for them, ask the support.',
+      );
+    }
     throw error;
   }
 }
