@@ -1,5 +1,4 @@
 import { UIButton } from '@/components/buttons/UIButton';
-import { useStore } from '@/store';
 import { Colors } from '@/theme';
 
 import { holdsPlan, type PlanHolder } from './entitlements';
@@ -10,11 +9,9 @@ import { PlanSheet, useLeave, type PlanSheetProps } from './PlanSheet';
 export function UserSubscription({ badges = [], certifier, ...sheet }: PlanSheetProps & PlanHolder) {
   const { purchase } = sheet;
   const { selected, selectedPlan, busy } = purchase;
-  const role = useStore((state) => state.user.user?.role);
   const leave = useLeave(sheet);
 
-  const isHeld = (type: string) =>
-    holdsPlan({ badges, certifier: role === 'user' ? certifier : undefined }, type);
+  const isHeld = (type: string) => holdsPlan({ badges, certifier }, type);
   const selectedIsHeld = selected !== undefined && isHeld(selectedPlan);
 
   return (

@@ -23,6 +23,7 @@ import { PlanGate } from './PlanGate';
 import { ServiceSubscription } from './ServiceSubscription';
 import { payFor, startPayment } from './startPayment';
 import { usePlanPurchase } from './usePlanPurchase';
+import { UserSubscription } from './UserSubscription';
 
 jest.mock('react-native-phonepe-pg', () => ({
   __esModule: true,
@@ -249,6 +250,29 @@ test('a payment that has neither a request for the SDK nor a page has not begun'
   await expect(startPayment({ type: 'dealer_saver', subType: 'dealer' })).rejects.toThrow();
   expect(await payFor({ type: 'rc_amount', vin: 'TS08EF1111' }, { base64Encoded: 'PG' })).toBe(false);
   expect(store.getState().purchases.payments).toEqual([]);
+});
+
+test.each([
+  ['seller', { badges: ['boost', 'certified'] }],
+  ['certifier', { certifier: 'certifier@example.com' }],
+])('a sheet with nothing to buy leads the %s on', async (account, plans) => {
+  await signIn(`${account}@example.com`);
+  const onClose = jest.fn();
+  const car = { carId: carId(4), ...plans };
+  renderScreen(function Host() {
+    const purchase = usePlanPurchase('car', { car });
+    return (
+      <>
+        <UIButton text="Finish" onPress={purchase.show} />
+        <UserSubscription purchase={purchase} {...plans} onClose={onClose} />
+      </>
+    );
+  });
+  press('Finish');
+  expect(await plan('Certified')).toBeChecked();
+  press('Continue');
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(payments()).toEqual([]);
 });
 
 test("a service provider's free plan closes the sheet without a payment", async () => {

@@ -7,7 +7,7 @@ import { store, useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
 import { useAction } from '@/utils/useAction';
 
-import { upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';
+import { holdsPlan, upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';
 import { askPaymentPage, startPayment } from './startPayment';
 import { usePlans } from './usePlans';
 
@@ -51,10 +51,12 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
   /** Holds until the user has another plan. */
   const [choice, setChoice] = useState<{ plan: string; insteadOf: string | undefined }>();
 
-  const suggested =
-    subType === 'car'
-      ? plans.find(({ visible, type }) => visible && isOffered(type))?.type
-      : `${subType}_saver`;
+  // A car that has the best plan already keeps that one selected: the way on leads past it.
+  const ofCar = () => {
+    const offered = plans.find(({ visible, type }) => visible && isOffered(type));
+    return (offered ?? plans.filter(({ type }) => car && holdsPlan(car, type)).at(-1))?.type;
+  };
+  const suggested = subType === 'car' ? ofCar() : `${subType}_saver`;
   const selectedPlan =
     choice && choice.insteadOf === currentPlan ? choice.plan : (currentPlan ?? suggested ?? '');
 
