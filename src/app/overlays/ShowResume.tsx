@@ -2,8 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { api } from '@/api/request';
-import { NO_CAR_IMAGE } from '@/assets';
-import { Image } from '@/components/media/Image';
+import { ListingPicture } from '@/components/media/ListingPicture';
 import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getResumeBuyResponse } from '@/store/ui';
@@ -39,7 +38,7 @@ export function ShowResume() {
 
   return (
     <View style={styles.bar}>
-      <Image source={thumbnail || NO_CAR_IMAGE} style={styles.picture} contentFit="cover" />
+      <ListingPicture source={thumbnail} style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.car} numberOfLines={1}>
           {make} {model} {year}
