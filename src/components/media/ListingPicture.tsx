@@ -7,7 +7,6 @@ import { NO_CAR_IMAGE } from '@/assets';
 
 import { Image } from './Image';
 import { styles } from './ListingPicture.styles';
-import { useTryAgain } from './useTryAgain';
 
 interface Band {
   text: string;
@@ -30,7 +29,6 @@ interface ListingPictureProps {
 export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
   const { source, fit = 'cover', bands = [], label, onSettled, style, children } = props;
   const [broken, setBroken] = useState<string>();
-  const fail = useTryAgain(() => setBroken(undefined));
   const shown = source && source !== broken ? source : undefined;
 
   return (
@@ -43,11 +41,8 @@ export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
         // A row that is used again must not show the former row's picture until its own is here.
         recyclingKey={shown}
         // The placeholder may fail too: that says nothing of the picture.
-        onError={() => {
-          if (!shown) return;
-          setBroken(shown);
-          fail();
-        }}
+        onError={() => shown && setBroken(shown)}
+        onRetry={() => setBroken(undefined)}
         onLoadEnd={onSettled}
         accessibilityLabel={label}
       />
