@@ -61,6 +61,9 @@ export const asked = (names: string): Record<string, null> =>
 /** What a reader finds: `interface Lead extends Found<typeof lead> {}`. */
 export type Found<Read> = Read extends Reader<infer Value> ? Value : never;
 
+/** Of a record's fields some, each as it is written: in any form that its reader understands. */
+export type Written<Whole> = { [Name in keyof Whole]?: unknown };
+
 type Readers = Record<string, Reader<unknown>>;
 type Whole<Fields extends Readers> = { [Name in keyof Fields]: Found<Fields[Name]> };
 

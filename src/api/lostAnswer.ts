@@ -2,6 +2,7 @@ import { getText, getTextNames, removeText, setText } from '@/platform/keyValueS
 import { serverTime } from '@/utils/clock';
 
 import { ApiError } from './errors';
+import { moment, number } from './fields';
 
 /** The server has said no. Everything else, a gateway's error included, leaves open whether it has done its part. */
 export const isRefusal = (error: unknown) =>
@@ -135,4 +136,21 @@ export async function findKept<Answer, What, Before>(
     if (answer !== undefined) found.push(answer);
   }
   return found;
+}
+
+/**
+ * For a look: whether a record has all that `sent` names. A figure may have become a text, a time another form, nothing
+ * null.
+ */
+export function holds(record: unknown, sent: unknown): boolean {
+  if (sent === false) return !record;
+  if (typeof sent === 'number') return number(record) === sent || moment(record) === sent;
+  if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
+  if (record === null) return Object.keys(sent).length === 0;
+  if (typeof record !== 'object') return false;
+  const isWhole = !Array.isArray(sent) || (Array.isArray(record) && record.length === sent.length);
+  return (
+    isWhole &&
+    Object.entries(sent).every(([name, value]) => holds((record as Record<string, unknown>)[name], value))
+  );
 }

@@ -1,7 +1,8 @@
 import { DEFAULT_CERTIFIER_EMAIL } from '@/config';
 
-import { moment, number, type Reader } from './fields';
-import { sendOnce } from './lostAnswer';
+import type { Written } from './fields';
+import { holds, sendOnce } from './lostAnswer';
+import type { SellerCar, ServiceListing } from './records';
 import { api } from './request';
 
 /** Each part of a listing is saved by an operation of its own; cars and services number theirs differently. */
@@ -32,64 +33,75 @@ type Parts = typeof parts;
 export type ListingKind = keyof Parts;
 export type ListingPart<Kind extends ListingKind> = keyof Parts[Kind];
 
-type Fields = Record<string, unknown>;
-
-/** What tells that a part has been saved, where that differs from what was sent. */
-const shownAs: Partial<Record<PropertyKey, (sent: Fields) => Fields>> = {
-  price: ({ eventId, bidsTimeStamp: _moment, ...sent }) => ({
-    ...sent,
-    ...(eventId ? { auctionEvent: eventId } : {}),
-  }),
-  visibility: ({ visible }) => ({ visible }),
-  submission: ({ user: _profile, ...sent }) => ({ ...sent, status: /_REVIEW_SUBMIT$/ }),
-  sold: () => ({ attributes: { sold: true } }),
-  // Where none was named, the server chooses.
-  certification: ({ certifier = /./ }) => ({ certifier }),
-};
-
-/** Whether a record has all that `sent` names. A figure may have become a text, a time another form, nothing null. */
-export function holds(record: unknown, sent: unknown): boolean {
-  if (sent instanceof RegExp) return sent.test(String(record ?? ''));
-  if (sent === false) return !record;
-  if (typeof sent === 'number') return number(record) === sent || moment(record) === sent;
-  if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
-  if (record === null) return Object.keys(sent).length === 0;
-  if (typeof record !== 'object' || record === null) return false;
-  const isWhole = !Array.isArray(sent) || (Array.isArray(record) && record.length === sent.length);
-  return isWhole && Object.entries(sent).every(([name, value]) => holds((record as Fields)[name], value));
+/** What has changed in a listing, as the server writes it. */
+export interface Changes {
+  car: Written<SellerCar> & Pick<SellerCar, 'carId'>;
+  service: Written<ServiceListing> & Pick<ServiceListing, 'id'>;
 }
 
-type Change = (sent: Fields, item: Fields) => Fields;
+/** These stand in requests only. */
+interface Wishes {
+  eventId: string;
+  soldText: string;
+  soldReason: number;
+  /** What the seller's profile lacked. */
+  user: object;
+}
+/** What is sent of a listing. */
+export type Sent<Kind extends ListingKind> = Partial<Changes[Kind] & Wishes>;
+
+type Fields = Record<string, unknown>;
+
+interface Reply {
+  Item?: Fields | null;
+}
+
+interface Outcome {
+  /** What the record says once the part is saved. This tells whether a save without an answer has arrived. */
+  says: Fields;
+  /** What changes with it. */
+  also?: Fields;
+}
 
 /**
- * What is true of a record once a part has been saved, for those whose answer may leave it out or still show the record as
- * it was before.
+ * What is true once a part has been saved, for those whose answer may leave it out or still show the listing as it was
+ * before. Of all others the record says what was sent, unless the answer knows better. `item` is the record as the server
+ * shows it.
  */
-const known: Record<ListingKind, Partial<Record<PropertyKey, Change>>> = {
+const outcomes: Record<
+  ListingKind,
+  Partial<Record<PropertyKey, (sent: Fields, item: Fields) => Outcome | undefined>>
+> = {
   car: {
-    // Bids begin anew with each save, and those so far are gone.
-    price: ({ eventId, ...sent }, item) =>
-      sent.bidsEnabled
-        ? { ...sent, auctionEvent: eventId, highestBid: null, bidsCounts: 0 }
-        : { ...sent, ...item },
-    photos: (sent) => sent,
-    videos: (sent) => sent,
-    // On sale again, it was sold by mistake.
-    visibility: (sent) => ({ ...sent, ...(sent.visible === true && { attributes: { sold: false } }) }),
-    submission: ({ user: _profile, ...sent }) => ({ ...sent, status: 'CAR_REVIEW_SUBMIT' }),
-    sold: ({ soldReason }) => ({
-      status: 'CAR_SOLD',
-      visible: false,
-      attributes: { sold: true, soldReason },
+    price({ eventId, bidsTimeStamp: closes, ...bids }, item) {
+      if (!bids.bidsEnabled) return undefined;
+      // Only the answer knows when an event ends.
+      const bidsTimeStamp = closes ?? (item.auctionEvent === eventId ? item.bidsTimeStamp : undefined);
+      // Bids begin anew with each save, and those so far are gone.
+      const also = { bidsTimeStamp, highestBid: null, bidsCounts: 0 };
+      return { says: { ...bids, auctionEvent: eventId }, also };
+    },
+    photos: (sent) => ({ says: sent }),
+    videos: (sent) => ({ says: sent }),
+    visibility: ({ visible, status }) => ({
+      says: { visible },
+      // On sale again, it was sold by mistake.
+      also: { status, ...(visible === true && { attributes: { sold: false } }) },
     }),
-    certification: (sent, item) => ({
-      certifier: sent.certifier || item.certifier || DEFAULT_CERTIFIER_EMAIL,
+    submission: ({ user: _profile, ...sent }) => ({ says: { ...sent, status: 'CAR_REVIEW_SUBMIT' } }),
+    sold: ({ soldReason }) => ({
+      says: { attributes: { sold: true, soldReason } },
+      also: { status: 'CAR_SOLD', visible: false },
+    }),
+    // Where none was named, the server chooses.
+    certification: ({ certifier }, item) => ({
+      says: { certifier: certifier || item.certifier || DEFAULT_CERTIFIER_EMAIL },
     }),
   },
   service: {
-    photos: (sent) => ({ ...sent, status: serviceStatus.photos }),
-    videos: (sent) => ({ ...sent, status: serviceStatus.videos }),
-    submission: ({ user: _profile, ...sent }) => ({ ...sent, status: serviceStatus.submission }),
+    photos: (sent) => ({ says: sent, also: { status: serviceStatus.photos } }),
+    videos: (sent) => ({ says: sent, also: { status: serviceStatus.videos } }),
+    submission: ({ user: _profile, ...sent }) => ({ says: { ...sent, status: serviceStatus.submission } }),
   },
 };
 
@@ -100,37 +112,29 @@ export function withChanges<Whole extends object>(record: Whole, changes: object
   return { ...record, ...changes, ...(attributes && { attributes: { ...before, ...attributes } }) };
 }
 
-/** A read record with a later word on it, as the server writes that: what it names but leaves empty is gone. */
-export function renewed<Whole extends object>(before: Whole, word: object, read: Reader<Whole>): Whole {
-  const now = read(word);
-  if (!now) return before;
-  const emptied = Object.keys(word).filter((name) => !(name in now));
-  return withChanges(before, { ...Object.fromEntries(emptied.map((name) => [name, undefined])), ...now });
-}
-
 /**
- * Saves one part and gives what has changed in the record, as the server writes it and with its id. Lists replace the stored
- * ones. When the answer gets lost, the listing tells whether it was saved.
+ * Saves one part and gives what has changed in the record. Lists replace the stored ones. When the answer gets lost, the
+ * listing tells whether it was saved.
  */
 export async function updateListing<Kind extends ListingKind>(
   kind: Kind,
   id: string,
   part: ListingPart<Kind>,
-  fields: object = {},
-): Promise<Fields> {
+  fields: Sent<Kind> = {},
+): Promise<Changes[Kind]> {
   const sent: Fields = { ...fields };
-  const body = { operation: parts[kind][part], ...sent };
-  const saved = shownAs[part]?.(sent) ?? sent;
+  const outcome = (item?: Fields | null) => outcomes[kind][part]?.(sent, item ?? {});
+  const saved = (item?: Fields | null) => outcome(item)?.says ?? sent;
   const { Item: item } = await sendOnce(
-    [paths[kind], id, part, saved],
-    () => api.patch<{ Item?: Fields | null }>(paths[kind], body, { id }),
+    [paths[kind], id, part, saved()],
+    () => api.patch<Reply>(paths[kind], { operation: parts[kind][part], ...sent }, { id }),
     async () => {
-      const names = kind === 'car' ? Object.keys(saved).join() : undefined;
-      const now = await api.get<{ Item?: Fields }>(paths[kind], { id, fields: names });
-      return holds(now.Item, saved) ? now : undefined;
+      const names = kind === 'car' ? Object.keys(saved()).join() : undefined;
+      const now = await api.get<Reply>(paths[kind], { id, fields: names });
+      return holds(now.Item, saved(now.Item)) ? now : undefined;
     },
   );
-  const change = known[kind][part];
   const name = kind === 'car' ? { carId: id } : { id };
-  return withChanges({ ...(!change && sent), ...item, ...name }, change?.(sent, item ?? {}) ?? {});
+  const { says, also } = outcome(item) ?? {};
+  return withChanges({ ...(!says && sent), ...item, ...name }, { ...says, ...also }) as Changes[Kind];
 }

@@ -3,9 +3,11 @@ import { listOf, number } from '@/api/fields';
 import type { SellerCar } from '@/api/records';
 import { sellerCar } from '@/api/records/car';
 import { api } from '@/api/request';
-import { renewed } from '@/api/updateListing';
+import type { Changes } from '@/api/updateListing';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
+
+import { withNews } from './withNews';
 
 /** What the server is asked for. */
 const views = {
@@ -40,29 +42,10 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
   });
 }
 
-/** Another price, end or event starts the bidding anew. */
-const round = [
-  'bidsEnabled',
-  'bidsStartingPrice',
-  'bidsEndingPrice',
-  'bidsTimeStamp',
-  'auctionEvent',
-] as const;
-
-/** What is told of one car mostly leaves out its bids: they stay, unless a new round has begun. */
-function withNews(row: SellerCar, changes: object): SellerCar {
-  const now = renewed(row, changes, sellerCar);
-  const isSameRound = round.every((name) => String(now[name] ?? '') === String(row[name] ?? ''));
-  return isSameRound || 'highestBid' in changes ? now : { ...now, highestBid: undefined, bidsCounts: 0 };
-}
-
-/** Shows what has changed in a car, as the server writes it, in every list that holds it. */
+/** Shows what has changed in a car in every list that holds it. */
 export function useCarChange() {
   const changeRow = useRowChange<SellerCar>(['inventory'], idOf);
-  return (changes: object) => {
-    const car = sellerCar(changes);
-    if (car) changeRow(car.carId, (row) => withNews(row, changes));
-  };
+  return (changes: Changes['car']) => changeRow(changes.carId, (row) => withNews(row, changes));
 }
 
 /** All lists of one seller's cars. Each keeps its rows while another is on view. */

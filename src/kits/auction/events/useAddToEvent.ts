@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
-import type { CarListing } from '@/api/records';
-import { updateListing } from '@/api/updateListing';
+import { updateListing, type Changes } from '@/api/updateListing';
+import type { CarRecord } from '@/kits/listing/readCar';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
@@ -10,14 +10,8 @@ import { checkAll } from '@/utils/useField';
 import { mayEndBidding } from '../bidding/mayEndBidding';
 import { useBidRange } from './useBidRange';
 
-type AuctionCar = Pick<
-  CarListing,
-  'carId' | 'auctionEvent' | 'bidsEnabled' | 'bidsStartingPrice' | 'bidsEndingPrice'
->;
-
 interface Options {
-  /** Gets what has changed in the car, as the server writes it. */
-  onAdded: (changes: object) => void;
+  onAdded: (changes: Changes['car']) => void;
   /** The bids of a form that shows them too; they outlive the sheet. Without it the car's own are filled in. */
   bids?: ReturnType<typeof useBidRange>;
   /** Says above the buttons that the event is missing, not in a banner. */
@@ -30,12 +24,12 @@ export type AddToEvent = ReturnType<typeof useAddToEvent>;
 export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
   const ownBids = useBidRange();
   const { start, end } = bids ?? ownBids;
-  const [car, setCar] = useState<AuctionCar>();
+  const [car, setCar] = useState<CarRecord>();
   const [eventId, setEventId] = useState('');
   const [eventError, setEventError] = useState('');
 
   const saving = useAction(
-    async (chosen: { car: AuctionCar; eventId: string }) => {
+    async (chosen: { car: CarRecord; eventId: string }) => {
       if (!(await mayEndBidding(chosen.car))) return;
       const changes = await updateListing('car', chosen.car.carId, 'price', {
         bidsEnabled: true,
@@ -66,7 +60,7 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
     eventId,
     eventError,
     busy: saving.busy,
-    show: (next: AuctionCar) => {
+    show: (next: CarRecord) => {
       if (!bids) ownBids.reset(next.bidsStartingPrice, next.bidsEndingPrice);
       setEventId(next.auctionEvent ?? '');
       setEventError('');

@@ -56,7 +56,7 @@ function listAsStored(stored: unknown[], read: Reader<unknown>, given: unknown[]
  * What is sent of a listing, with all that nobody has changed as the server had it: other apps read the record too, and
  * this one doesn't understand everything in it.
  */
-export function asStored(stored: Fields, sent: object) {
+export function asStored<Sent extends object>(stored: Fields, sent: Sent) {
   const fields = Object.entries(sent).map(([name, given]) => {
     const read = wholes[name];
     const before = stored[name];
@@ -67,5 +67,5 @@ export function asStored(stored: Fields, sent: object) {
       isList ? listAsStored(before, read, given) : unchangedAsStored(before, read(before), given),
     ];
   });
-  return Object.fromEntries(fields) as Fields;
+  return Object.fromEntries(fields) as Sent;
 }

@@ -36,7 +36,7 @@ test('a save waits for the answer to the one before, which would take it back', 
     return reply;
   };
   const saves = ['first', 'second'].map((url) =>
-    result.current.save('photos', { images: [{ url, validated: true }] }),
+    result.current.save('photos', { photos: [{ url, validated: true }] }),
   );
   const sent = () => network.requests.filter((request) => request.startsWith('PATCH car')).length;
   await waitFor(() => expect(sent()).toBe(1));
@@ -44,7 +44,7 @@ test('a save waits for the answer to the one before, which would take it back', 
   expect(sent()).toBe(1);
   answer();
   await act(async () => void (await Promise.all(saves)));
-  expect(result.current.latest()).toMatchObject({ images: [{ url: 'second' }] });
+  expect(result.current.latest()).toMatchObject({ photos: [{ url: 'second' }] });
 });
 
 test('an upload stays where the answer shows the listing as it was', async () => {

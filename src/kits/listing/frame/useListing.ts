@@ -3,12 +3,18 @@ import { useRef } from 'react';
 
 import { required } from '@/api/errors';
 import { serviceListing } from '@/api/records/services';
-import { updateListing, withChanges, type ListingKind, type ListingPart } from '@/api/updateListing';
+import {
+  updateListing,
+  withChanges,
+  type ListingKind,
+  type ListingPart,
+  type Sent,
+} from '@/api/updateListing';
 import { useReadAgain } from '@/store/useReadAgain';
 
 import { carRecord } from '../readCar';
 import { asStored } from './asStored';
-import type { Fields, Listings } from './wizardTabs';
+import type { Given, ListingActions, Listings } from './wizardTabs';
 
 type Stored = Record<string, unknown>;
 
@@ -29,7 +35,7 @@ export function useListing<Kind extends ListingKind>(
   type Listing = Listings[Kind];
   const client = useQueryClient();
   const read = readers[kind] as (stored: unknown) => Listing;
-  const fieldsFor = (stored: Stored, fields: Fields<Kind>) =>
+  const fieldsFor = <Fields extends object>(stored: Stored, fields: Given<Kind, Fields>) =>
     typeof fields === 'function' ? fields(read(stored)) : fields;
   const options = {
     queryKey: ['listing', kind, id],
@@ -42,7 +48,7 @@ export function useListing<Kind extends ListingKind>(
   const query = useQuery({ ...options, select: read });
   const last = useRef<Promise<unknown>>(Promise.resolve());
 
-  const setListing = (changes: Fields<Kind>) =>
+  const setListing: ListingActions<Kind>['setListing'] = (changes) =>
     void client.setQueryData<Stored>(
       options.queryKey,
       (held) => held && withChanges(held, fieldsFor(held, changes)),
@@ -61,7 +67,7 @@ export function useListing<Kind extends ListingKind>(
     readAgain().catch((error: unknown) => console.warn('Reading the listing again:', error));
   });
 
-  async function send(part: ListingPart<Kind>, fields: Fields<Kind>) {
+  async function send(part: ListingPart<Kind>, fields: Given<Kind, Sent<Kind>>) {
     // A long upload may end after the wizard was closed: the listing is then read again.
     const held = await client.ensureQueryData<Stored>(options);
     const sent = fieldsFor(held, fields);
@@ -73,7 +79,7 @@ export function useListing<Kind extends ListingKind>(
     query,
     setListing,
     readAgain,
-    save: (part: ListingPart<Kind>, fields: Fields<Kind>) => inTurn(() => send(part, fields)),
+    save: (part: ListingPart<Kind>, fields: Given<Kind, Sent<Kind>>) => inTurn(() => send(part, fields)),
     /** For what follows a save: the record that a tab was drawn with is an older one. */
     latest: () => {
       const held = client.getQueryData<Stored>(options.queryKey);

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 
+import type { Written } from '@/api/fields';
 import type { ServiceListing, UserAccount } from '@/api/records';
-import type { ListingKind, ListingPart } from '@/api/updateListing';
+import type { ListingKind, ListingPart, Sent } from '@/api/updateListing';
 import type { Step } from '@/components/page/StepTiles';
 
 import type { CarRecord } from '../readCar';
@@ -13,18 +14,18 @@ export interface Listings {
 
 export interface ListingActions<Kind extends ListingKind = 'car'> {
   /** Changes what the tabs share; the server isn't told. */
-  setListing: (changes: Fields<Kind>) => void;
+  setListing: (changes: Given<Kind, Written<Listings[Kind]>>) => void;
   /**
    * Sends one part and takes over what the server makes of it. Fields that depend on the listing come as a function,
    * which gets it as it is when their turn comes: an earlier save may still be on its way. Gives the fields sent.
    */
-  save: (part: ListingPart<Kind>, fields: Fields<Kind>) => Promise<object>;
+  save: (part: ListingPart<Kind>, fields: Given<Kind, Sent<Kind>>) => Promise<object>;
   /** For what was changed elsewhere. */
   readAgain: () => Promise<void>;
 }
 
-/** They are written as the server wants them, which isn't always how the record is read. */
-export type Fields<Kind extends ListingKind> = object | ((listing: Listings[Kind]) => object);
+/** Name what a function gives (`Sent`): else the compiler lets a misspelt field pass there. */
+export type Given<Kind extends ListingKind, Fields> = Fields | ((listing: Listings[Kind]) => Fields);
 
 /** What every tab gets. It exists only while it is shown, and starts anew from the listing each time. */
 export interface TabProps<Kind extends ListingKind = 'car'> extends ListingActions<Kind> {

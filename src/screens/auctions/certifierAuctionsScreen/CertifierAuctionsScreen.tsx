@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { carListing } from '@/api/records/car';
-import { renewed } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
@@ -9,6 +7,7 @@ import { ForUser } from '@/components/states/ForUser';
 import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
 import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
 import { priceText } from '@/kits/cars/cards/cardRules';
+import { withNews } from '@/kits/listing/withNews';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
 import { carTitle } from '@/utils/format';
@@ -27,12 +26,8 @@ function CertifiedAuction() {
   const find = useFindCar();
   const adding = useAddToEvent({
     // By then another car may have been found.
-    onAdded: (changes) => {
-      const saved = carListing(changes);
-      find.setCar((shown) =>
-        saved && shown?.carId === saved.carId ? renewed(shown, changes, carListing) : shown,
-      );
-    },
+    onAdded: (changes) =>
+      find.setCar((shown) => (shown?.carId === changes.carId ? withNews(shown, changes) : shown)),
   });
   const { car } = find;
   return (

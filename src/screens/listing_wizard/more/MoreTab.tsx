@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Sent } from '@/api/updateListing';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { Section } from '@/components/page/Section';
 import { usePlans } from '@/kits/plans/usePlans';
@@ -28,7 +29,7 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
   const step = Math.max(reached, firstStep(user, listing, plans));
   const { place, setPlace, submit, busy } = useSubmission(
     (picked) => submissionFields(picked, user),
-    (fields) => save('submission', ({ additionalInfo = '' }) => ({ ...fields, additionalInfo })),
+    (fields) => save('submission', ({ additionalInfo = '' }): Sent<'car'> => ({ ...fields, additionalInfo })),
     onNext,
   );
 

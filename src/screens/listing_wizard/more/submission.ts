@@ -1,5 +1,6 @@
 import type { MapAddress } from '@/api/places';
 import type { UserAccount } from '@/api/records';
+import type { Sent } from '@/api/updateListing';
 import { listedPlace } from '@/kits/listing/location/useSubmission';
 
 type Profile = Pick<
@@ -30,7 +31,7 @@ export function profileGaps(
 }
 
 /** Where the vehicle is, as the listing holds it; nothing where the place has no city, state or postal code. */
-export function submissionFields(picked: MapAddress, user: Profile) {
+export function submissionFields(picked: MapAddress, user: Profile): Sent<'car'> | undefined {
   const place = listedPlace(picked);
   if (!place) return undefined;
   const { lat, lng } = picked.geometry.location;

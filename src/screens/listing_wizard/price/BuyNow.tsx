@@ -1,6 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { Text } from 'react-native';
 
+import type { Sent } from '@/api/updateListing';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { PriceField } from '@/components/fields/PriceField';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -34,7 +35,7 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
       const prices = { buy_now_price: price.value, reserve_price: 0, open_price: 0 };
       const date = sentAt.get(price.value) ?? Date.now();
       sentAt.set(price.value, date);
-      const sent = await save('price', ({ pricing_history: held = [] }) => ({
+      const sent = await save('price', ({ pricing_history: held = [] }): Sent<'car'> => ({
         price: prices,
         pricing_history: [...held.filter((entry) => entry.date !== date), { ...prices, date }],
         bidsEnabled: false,

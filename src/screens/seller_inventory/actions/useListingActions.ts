@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
-import { updateListing } from '@/api/updateListing';
+import { updateListing, type Changes, type Sent } from '@/api/updateListing';
 import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useRowAction } from '@/utils/useRowAction';
@@ -32,16 +32,16 @@ interface Change {
   /** The car's. */
   id: string;
   part: keyof typeof changes;
-  fields: object;
+  fields: Sent<'car'>;
 }
 
 export type ListingActions = ReturnType<typeof useListingActions>;
 
 /**
  * What sellers and staff do with a listing from its card. The cards call it, `ListingDialogs` shows what it asks, and
- * `onChanged` gets what has changed in the car, as the server writes it.
+ * `onChanged` gets what has changed in the car.
  */
-export function useListingActions(onChanged: (changes: object) => void) {
+export function useListingActions(onChanged: (changes: Changes['car']) => void) {
   const [dialog, setDialog] = useState<{ kind: 'sold' | 'certifier' | 'leads'; car: ListedCar }>();
 
   const change = useRowAction<Change>(

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import type { Changes } from '@/api/updateListing';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { loadCar } from '@/kits/listing/readCar';
 
@@ -7,7 +8,7 @@ import { loadCar } from '@/kits/listing/readCar';
  * Reads the one car anew whose page the user comes back from, so that the list keeps its place. What the screen gets
  * tells it which car is about to be opened.
  */
-export function useOpenedCar(change: (car: object) => void) {
+export function useOpenedCar(change: (car: Changes['car']) => void) {
   const opened = useRef('');
   useRefetchOnFocus(async () => {
     const id = opened.current;

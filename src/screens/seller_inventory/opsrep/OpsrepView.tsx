@@ -5,15 +5,16 @@ import { StyleSheet, View } from 'react-native';
 import { requiredList } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
-import { carHit, carListing } from '@/api/records/car';
+import { carHit } from '@/api/records/car';
 import { api } from '@/api/request';
-import { renewed } from '@/api/updateListing';
+import type { Changes } from '@/api/updateListing';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRowChange } from '@/components/lists/useRowChange';
 import { toListing } from '@/kits/cars/cards/openCar';
 import { toSearchHit } from '@/kits/cars/cards/toSearchHit';
 import { Count, ListHead, SquareButton } from '@/kits/listing/actions/ListHead';
+import { withNews } from '@/kits/listing/withNews';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import { ListingDialogs } from '../actions/ListingDialogs';
@@ -29,11 +30,8 @@ export function OpsrepView({ user }: { user: UserAccount }) {
   const list = useProcurement(visible, searchTerm);
 
   const changeRow = useRowChange<CarSearchHit>(['procurement'], idOf);
-  const change = (changes: object) => {
-    const car = carListing(changes);
-    if (!car) return;
-    changeRow(car.carId, (row) => toSearchHit(renewed(toListing(row), changes, carListing), row._id));
-  };
+  const change = (changes: Changes['car']) =>
+    changeRow(changes.carId, (row) => toSearchHit(withNews(toListing(row), changes)));
   const actions = useListingActions(change);
   const onLeave = useOpenedCar(change);
   const [panelFor, setPanelFor] = useState('');
