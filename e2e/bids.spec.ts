@@ -1,5 +1,6 @@
-import { eventId } from '../server/seeds/ids';
-import { button, expect, loseAnswer, openMenu, pay, test } from './journey';
+import { carId, eventId } from '../server/seeds/ids';
+import { button, expect, inDays, loseAnswer, openMenu, pay, tab, test } from './journey';
+import { personIn } from './talk';
 
 test('the seller accepts the highest bid, and its bidder books a slot @main-road', async ({
   page,
@@ -29,6 +30,31 @@ test('the seller accepts the highest bid, and its bidder books a slot @main-road
   await button(winner, 'Book Now').click();
   await (await gateway).getByRole('button', { name: 'Pay' }).click();
   await expect(winner.getByText('Booking Successfully')).toBeVisible();
+});
+
+test('a car that nobody has bid on is relisted, and takes bids again', async ({
+  page,
+  browser,
+  baseURL,
+  site,
+}) => {
+  await openMenu(page, 'seller');
+  await page.goto(`/?link=${encodeURIComponent(`${site.server}/bids`)}`);
+  await button(page, 'More options for 2019 Maruti Vistaro').click();
+  await button(page, 'Relist Vehicle').click();
+  await tab(page, 'Price').click();
+  await button(page, 'Next').click();
+  await expect(page.getByText(/^Select a valid (date|time)\.$/)).toBeVisible();
+  await page.getByLabel('Expiration Date:').fill(inDays(3));
+  await button(page, 'Next').click();
+  await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
+
+  const bidder = await personIn(browser, baseURL, 'buyer');
+  await bidder.goto(`/?link=${encodeURIComponent(`${site.server}/products/buy/${carId(17)}`)}`);
+  await button(bidder, 'Place a Bid').click();
+  await bidder.getByLabel('Bid Price').fill('600000');
+  await button(bidder, 'Place').click();
+  await expect(button(bidder, 'Highest bidder')).toBeVisible();
 });
 
 test('who has paid the entry of an auction event isn’t asked again', async ({ page, site }) => {

@@ -122,6 +122,9 @@ export const prepareAnswer = (page: Page, site: { server: string }, answer: Prep
 export const loseAnswer = (page: Page, site: { server: string }, call: string) =>
   prepareAnswer(page, site, { call, status: 504, after: true });
 
+/** A day as a browser's date field takes it. */
+export const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
 export const photo = (name: string) => ({
   name,
   mimeType: 'image/png',

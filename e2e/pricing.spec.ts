@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { carId } from '../server/seeds/ids';
-import { button, expect, field, openListing, openMenu, pay, tab, test } from './journey';
-
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+import { button, expect, field, inDays, openListing, openMenu, pay, tab, test } from './journey';
 
 async function sellByBids(page: Page, site: { server: string }, number: number) {
   await openListing(page, site, carId(number));
@@ -58,7 +56,7 @@ test('"Next" keeps a running sale by bids; another way to sell asks before it en
   let changes = 0;
   page.on('request', (request) => (changes += request.method() === 'PATCH' ? 1 : 0));
   await openMenu(page, 'seller');
-  await sellByBids(page, site, 15);
+  await sellByBids(page, site, 11);
   await button(page, 'Next').click();
   await expect(tab(page, 'More')).toHaveAttribute('aria-selected', 'true');
 

@@ -7,6 +7,7 @@ import {
   expect,
   field,
   heading,
+  inDays,
   loseAnswer,
   prepareAnswer,
   sendElsewhere,
@@ -45,8 +46,6 @@ async function addPhoto(page: Page, open: () => Promise<void>) {
   await (await chooser).setFiles(photo);
 }
 
-const tomorrow = () => new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
-
 test('a service is carried from the payout account to its report, and the customer sees each step @main-road', async ({
   browser,
   baseURL,
@@ -69,7 +68,7 @@ test('a service is carried from the payout account to its report, and the custom
   await button(customer, 'Confirm Date and Time').click();
   await button(customer, 'Save').click();
   await expect(customer.getByText('Required Field')).toHaveCount(2);
-  await customer.getByRole('textbox', { name: 'Date' }).fill(tomorrow());
+  await customer.getByRole('textbox', { name: 'Date' }).fill(inDays(1));
   await customer.getByRole('textbox', { name: 'Time' }).fill('18:05');
   await button(customer, 'Save').click();
   await button(provider, 'Confirm Date and Time').click();
@@ -138,7 +137,7 @@ test('a transport that is bought with a car goes from the payment to its end', a
   await button(provider, 'Add Bank Account').click();
   await provider.getByRole('button', { name: 'Lakshmi Prasad' }).click();
   await button(seller, 'Confirm Date and Time').click();
-  await seller.getByRole('textbox', { name: 'Date' }).fill(tomorrow());
+  await seller.getByRole('textbox', { name: 'Date' }).fill(inDays(1));
   await seller.getByRole('textbox', { name: 'Time' }).fill('18:05');
   await button(seller, 'Save').click();
   await button(provider, 'Confirm Date and Time').click();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { button, expect, signIn } from './journey';
+import { button, expect, inDays, signIn } from './journey';
 
 /** A browser of their own, signed in. */
 export async function personIn(browser: Browser, baseURL: string | undefined, name: string) {
@@ -23,8 +23,7 @@ export async function say(page: Page, text: string) {
 }
 
 export async function proposeDate(page: Page, time: string) {
-  const day = new Date(Date.now() + 2 * 86_400_000).toISOString().slice(0, 10);
-  await page.getByLabel('Date:').fill(day);
+  await page.getByLabel('Date:').fill(inDays(2));
   await page.getByLabel('Time:').fill(time);
   await button(page, 'Send Request').click();
   await expect(button(page, 'Send Request')).toBeHidden();

@@ -8,6 +8,7 @@ import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 
 import { mayEndBidding } from '../bidding/mayEndBidding';
+import { eventOf } from './eventOf';
 import { useBidRange } from './useBidRange';
 
 interface Options {
@@ -62,7 +63,7 @@ export function useAddToEvent({ onAdded, bids, inline = false }: Options) {
     busy: saving.busy,
     show: (next: CarRecord) => {
       if (!bids) ownBids.reset(next.bidsStartingPrice, next.bidsEndingPrice);
-      setEventId(next.auctionEvent ?? '');
+      setEventId(eventOf(next));
       setEventError('');
       setCar(next);
     },

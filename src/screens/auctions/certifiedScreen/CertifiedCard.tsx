@@ -1,6 +1,7 @@
 import type { SellerCar } from '@/api/records';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
+import { eventOf } from '@/kits/auction/events/eventOf';
 import { BadgeComponent } from '@/kits/cars/badges/BadgeComponent';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
@@ -18,7 +19,8 @@ interface CertifiedCardProps {
 }
 
 export function CertifiedCard({ car, busy, onReport, onAuctions }: CertifiedCardProps) {
-  const { carId, attributes, badges, visible, bidsEnabled, auctionEvent } = car;
+  const { carId, attributes, badges, visible, bidsEnabled } = car;
+  const isInEvent = eventOf(car) !== '';
   const may = useEntitlement(car);
   return (
     <ActionCard
@@ -45,8 +47,8 @@ export function CertifiedCard({ car, busy, onReport, onAuctions }: CertifiedCard
         may('auctionEvents') &&
           !attributes?.sold && {
             text: 'Auctions',
-            icon: auctionEvent ? 'checkmark-done-circle' : 'layers',
-            color: auctionEvent ? Colors.green : undefined,
+            icon: isInEvent ? 'checkmark-done-circle' : 'layers',
+            color: isInEvent ? Colors.green : undefined,
             onPress: onAuctions,
           },
       ]}

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { store } from '@/store';
+import { getCombinedListRequest } from '@/store/subscriptions';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, findAndType } from '@/testing/press';
@@ -112,4 +113,21 @@ test('an open tab takes over what others change meanwhile, but for what was type
   const price = { buy_now_price: '111000', reserve_price: 0, open_price: 0 };
   await changeElsewhere(5, { price, pricing_history: [{ ...price, date: 1 }], bidsEnabled: false });
   await screen.findByDisplayValue('111000');
+});
+
+test('a first price that is an auction event opens the tab after it, whatever the answer holds', async () => {
+  await signIn('seller@example.com');
+  store.dispatch(getCombinedListRequest());
+  const { Item } = await api.get<{ Item: CarListing }>('car', { id: carId(20) });
+  await answer('GET car', 200, { Item: { ...Item, price: {}, pricing_history: [] } });
+  renderScreen(UploadCars, { carId: carId(20) });
+  await findAndPress('Price', 'tab');
+  expect(screen.getByRole('tab', { name: 'More' })).toBeDisabled();
+  await findAndPress('Bid Price', 'radio');
+  await findAndPress('Add To Event');
+  await findAndPress(/Weekend Car Carnival/);
+  await answer('PATCH car', 200, '', 1, true);
+  await findAndPress('Save');
+  await screen.findByText('Change Event');
+  expect(screen.getByRole('tab', { name: 'More' })).toBeEnabled();
 });

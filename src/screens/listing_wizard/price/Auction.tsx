@@ -9,6 +9,7 @@ import { PriceField } from '@/components/fields/PriceField';
 import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
+import { eventOf } from '@/kits/auction/events/eventOf';
 import { useBidRange } from '@/kits/auction/events/useBidRange';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
@@ -19,7 +20,7 @@ import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 
 import { askForInputs } from '../details/askForInputs';
-import { expiryErrors, expiryFields, savedExpiry, takesBids } from './bidding';
+import { expiryErrors, expiryFields, savedExpiry, takesBids, withStart } from './bidding';
 import { EventOffer } from './EventOffer';
 import { HistoryTable } from './HistoryTable';
 import { LockedBids } from './LockedBids';
@@ -30,7 +31,8 @@ const rounded = (price?: number) => (price ? Math.round(price) : undefined);
 /** The highest bid wins the vehicle when the time is up. Which of it a seller may use is a matter of the plan. */
 export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
   const { listing, user, save, setListing, onNext } = tab;
-  const { marketPrice, auctionEvent = '', auctionHistory = [] } = listing;
+  const { marketPrice, auctionHistory = [] } = listing;
+  const eventId = eventOf(listing);
   const may = useEntitlement(listing);
   const from = listing.bidsStartingPrice || rounded(marketPrice?.minData?.average);
   const to = listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average);
@@ -42,7 +44,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
   /** Where nothing could be proposed, a press tells private sellers what is missing. */
   const isFilled = (bid: string, proposed: unknown) => bid !== '' || (!proposed && user.role !== 'dealer');
   const isReady =
-    !isLocked && isFilled(bids.start.value, from) && (auctionEvent !== '' || isFilled(bids.end.value, to));
+    !isLocked && isFilled(bids.start.value, from) && (eventId !== '' || isFilled(bids.end.value, to));
 
   const pick = (part: PickedTime) => {
     const next = { ...expiry, ...part };
@@ -58,14 +60,10 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
         bidsEnabled: true,
         bidsStartingPrice: bids.start.value,
         bidsEndingPrice: bids.end.value,
-        ...(auctionEvent ? { eventId: auctionEvent } : { eventId: '', ...expiryFields(expiry) }),
+        eventId,
+        ...(!eventId && expiryFields(expiry)),
       });
-      // Whether a price is set shows in the history, which the answer may leave out.
-      setListing(({ auctionHistory: now = [] }) =>
-        now.length > auctionHistory.length
-          ? {}
-          : { auctionHistory: [{ price: bids.start.value, date: Date.now() }, ...now] },
-      );
+      setListing(withStart(listing, bids.start.value));
       successToast('Bid Price Updated');
       logEvent(SellEvents.SELL_CAR_AUCTION, ScreenNames.SELL_CAR_UPLOAD_PRICE, { ...sent, operation: 5 });
       onNext();
@@ -73,8 +71,9 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
     (error) => errorToast(errorText(error, 'message', 'Something went wrong.')),
   );
   const onSubmit = () => {
-    if (takesBids(listing, bids.start.value, bids.end.value, expiry)) return onNext();
-    const missing = auctionEvent ? { date: '', time: '' } : expiryErrors(expiry);
+    const chosen = { from: bids.start.value, to: bids.end.value, eventId, expiry };
+    if (takesBids(listing, chosen)) return onNext();
+    const missing = eventId ? { date: '', time: '' } : expiryErrors(expiry);
     setErrors(missing);
     if (checkAll(bids.start, bids.end) && !missing.date && !missing.time) submit.run();
     else askForInputs();
@@ -98,7 +97,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
                 <PriceField label="Starting Bid Price:" field={bids.start} />
                 <PriceField label="Ending Bid Price:" field={bids.end} />
               </FieldPair>
-              {!auctionEvent && (
+              {!eventId && (
                 <View style={styles.pair}>
                   <DateField
                     label="Expiration Date:"

@@ -4,11 +4,13 @@ import { UIButton } from '@/components/buttons/UIButton';
 import type { useEntitlement } from '@/kits/plans/useEntitlement';
 import { navigate } from '@/shell/navigation';
 import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
+import { eventOf } from '@/kits/auction/events/eventOf';
 import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
 import type { useBidRange } from '@/kits/auction/events/useBidRange';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { serverTime } from '@/utils/clock';
 
+import { withStart } from './bidding';
 import { Certification } from './Certification';
 import { styles } from './price.styles';
 
@@ -33,9 +35,17 @@ const hasStarted = ({ startDate = Infinity }: TabProps['listing']['auctionDetail
   startDate < serverTime();
 
 function EventEntry({ listing, bids, setListing }: Omit<EventOfferProps, 'may'>) {
-  const { carId, auctionEvent, auctionDetails } = listing;
-  const adding = useAddToEvent({ bids, onAdded: setListing });
-  if (auctionEvent && hasStarted(auctionDetails)) {
+  const { carId, auctionDetails } = listing;
+  const eventId = eventOf(listing);
+  const adding = useAddToEvent({
+    bids,
+    onAdded: (changes) => {
+      // The details are those of the event before.
+      setListing({ ...changes, auctionDetails: undefined });
+      setListing(withStart(listing, bids.start.value));
+    },
+  });
+  if (eventId && hasStarted(auctionDetails)) {
     const open = () => navigate('CarBids', { carId, type: 'Selling' });
     return <UIButton text="See Bid Details" type="secondary" size="large" onPress={open} />;
   }
@@ -43,8 +53,8 @@ function EventEntry({ listing, bids, setListing }: Omit<EventOfferProps, 'may'>)
     <>
       <Text style={[styles.text, styles.centred]}>Do you want to participate in an auction event?</Text>
       <UIButton
-        text={auctionEvent ? 'Change Event' : 'Add To Event'}
-        kind={auctionEvent ? 'success' : undefined}
+        text={eventId ? 'Change Event' : 'Add To Event'}
+        kind={eventId ? 'success' : undefined}
         size="large"
         onPress={() => adding.show(listing)}
       />

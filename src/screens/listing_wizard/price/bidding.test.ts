@@ -32,13 +32,19 @@ const open = {
   ...expiryFields(end),
 };
 
+const later = { ...end, time: at(19) };
+
 test.each([
-  ['the bids that are running', open, end, true],
-  ['a later end', open, { ...end, time: at(19) }, false],
-  ['other bids', { ...open, bidsStartingPrice: 310000 }, end, false],
-  ['bids that were only proposed', { ...open, bidsEnabled: false }, end, false],
-  ['those of an event, whatever its end', { ...open, auctionEvent: 'e', bidsTime: undefined }, {}, true],
-])('%s', (_, listing, expiry, taken) => expect(takesBids(listing, '300000', '400000', expiry)).toBe(taken));
+  ['the bids that are running', open, { expiry: end }, true],
+  ['a later end', open, { expiry: later }, false],
+  ['an end that has passed', { ...open, bidsTime: '11:00' }, { expiry: { ...end, time: at(11) } }, false],
+  ['other bids', { ...open, bidsStartingPrice: 310000 }, { expiry: end }, false],
+  ['bids that were only proposed', { ...open, bidsEnabled: false }, { expiry: end }, false],
+  ['those of an event, which has its own end', { ...open, bidsTime: undefined }, { eventId: 'e' }, true],
+])('%s', (_, listing, chosen, taken) => {
+  const bids = { from: '300000', to: '400000', eventId: '', expiry: {}, ...chosen };
+  expect(takesBids(listing, bids, now)).toBe(taken);
+});
 
 const priced = { price: { buy_now_price: 450000 }, pricing_history: [{ buy_now_price: '450000', date: 1 }] };
 

@@ -42,12 +42,30 @@ export const expiryFields = (expiry: PickedTime) => {
 
 type Sale = Omit<Partial<CarListing>, 'bidsTimeStamp'>;
 
-/** Whether the vehicle is sold like this already. Sending it again would start the bidding anew. */
-export const takesBids = (listing: Sale, from: string, to: string, expiry: PickedTime) =>
+/** What a seller says of an auction: its bids, and the event that it belongs to or an end of its own. */
+interface Bids {
+  from: string;
+  to: string;
+  eventId: string;
+  expiry: PickedTime;
+}
+
+/** Whether the vehicle takes bids like this already. Sending it again would start the bidding anew. */
+export const takesBids = (listing: Sale, { from, to, eventId, expiry }: Bids, now = new Date(serverTime())) =>
   listing.bidsEnabled === true &&
   Number(listing.bidsStartingPrice) === Number(from) &&
   Number(listing.bidsEndingPrice) === Number(to) &&
-  (Boolean(listing.auctionEvent) || Number(momentOf(expiry)) === Number(momentOf(savedExpiry(listing))));
+  (eventId !== '' ||
+    (Number(momentOf(expiry)) === Number(momentOf(savedExpiry(listing))) && !isPast(expiry, now)));
+
+/**
+ * Whether a price is set shows in the history. The server notes the start of each bidding there, but its answer may leave
+ * that out.
+ */
+export const withStart =
+  ({ auctionHistory: before = [] }: CarListing, price: string) =>
+  ({ auctionHistory: now = [] }: CarListing) =>
+    now.length > before.length ? {} : { auctionHistory: [{ price, date: serverTime() }, ...now] };
 
 /** The same for a fixed price, which counts once it has been saved here. */
 export const hasPrice = ({ bidsEnabled, price, pricing_history = [] }: Sale, amount: string) =>

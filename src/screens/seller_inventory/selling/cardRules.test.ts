@@ -32,6 +32,9 @@ test.each<[string, Partial<SellerCar>, boolean]>([
   ['certified', { badges: ['certified'] }, true],
   ['certified and sold', { badges: ['certified'], attributes: { sold: true } }, false],
   ['certified and being bought', { badges: ['certified'], status: 'CAR_SALE_PENDING' }, false],
-  ['in an event already', { badges: ['certified'], auctionEvent: 'e1' }, false],
+  ['in an event already', { ...inEvent, badges: ['certified'] }, false],
+  ['in an event that is over', { ...inEvent, badges: ['certified'], bidsTimeStamp: now - 1 }, true],
   ['not certified', { badges: ['boost'] }, false],
-])('fit for events or not: %s', (_, car, fits) => expect(fitsEvents({ carId: 'c1', ...car })).toBe(fits));
+])('fit for events or not: %s', (_, car, fits) =>
+  expect(fitsEvents({ carId: 'c1', ...car }, now)).toBe(fits),
+);

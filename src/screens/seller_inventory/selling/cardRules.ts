@@ -1,4 +1,5 @@
 import type { Role, SellerCar } from '@/api/records';
+import { eventOf } from '@/kits/auction/events/eventOf';
 import { isStaff } from '@/kits/plans/entitlements';
 import { serverTime } from '@/utils/clock';
 import { isSold } from '@/utils/isSold';
@@ -15,5 +16,5 @@ export function isEditable(car: SellerCar, role: Role | undefined, now = serverT
 }
 
 /** Certified cars go into events, one at a time. */
-export const fitsEvents = (car: SellerCar) =>
-  !isSold(car) && !car.auctionEvent && (car.badges ?? []).includes('certified');
+export const fitsEvents = (car: SellerCar, now?: number) =>
+  !isSold(car) && !eventOf(car, now) && (car.badges ?? []).includes('certified');
