@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { moment } from '@/api/fields';
 import { useLocalServer } from '@/testing/localServer';
+import { useLocalSockets } from '@/testing/localSockets';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -10,7 +11,8 @@ import { callerOf } from '../../../../server/testing';
 import { bidError, bidPhase } from './bidding';
 import { useBidding, type Bidding } from './useBidding';
 
-const { server, answer } = useLocalServer();
+const { server, network, answer } = useLocalServer();
+useLocalSockets(server);
 const { respond, signIn: tokenOf } = callerOf(server);
 
 const NOW = Date.parse('2026-03-04T10:00:00.000Z');
@@ -87,4 +89,17 @@ test('a rejected bidder who stays on the page learns that the seller begins anot
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   expect(bidding().status).toMatchObject({ buyEnabled: '', bidExists: false, startingPrice: 500000 });
   jest.useRealTimers();
+});
+
+test('the bidding is read once, and again with each bid of somebody else', async () => {
+  const reads = () => network.requests.filter((request) => request.startsWith('GET car/bid')).length;
+  await follow(11);
+  expect(reads()).toBe(1);
+
+  const other = server.connect(`ws://localhost:4001/ws/bids?carId=${carId(11)}`, {
+    receive() {},
+    close() {},
+  });
+  act(() => other?.send(JSON.stringify({ type: 'add' })));
+  await waitFor(() => expect(reads()).toBe(2));
 });

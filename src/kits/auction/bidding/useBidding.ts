@@ -33,6 +33,7 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
       const isOver = bidPhase({ bidsTimeStamp: now?.timer }, serverTime()) === 'over';
       return isOver && status === 'success' && isFocused() && 60_000;
     },
+    staleTime: 1000,
     meta: isSeller ? {} : { errorToast: "Couldn't get bid" },
   });
 
@@ -46,7 +47,11 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
     await client.cancelQueries({ queryKey });
     return (await refetch()).data;
   }
-  const announce = useBidsSocket(carId, isNeeded, read);
+  const announce = useBidsSocket(carId, isNeeded, {
+    // Not what has been read just now, or is on its way.
+    onOpen: () => void client.refetchQueries({ queryKey, stale: true }, { cancelRefetch: false }),
+    onNews: () => void read(),
+  });
   useFlip(
     ({ payments, ui }) =>
       [payments.bookNowPayment, payments.getMoreBidsPayment, ui.closePhonepayPopup].join(),

@@ -5,13 +5,17 @@ import type { Socket } from '@/api/socket';
 import { keepSocketOpen } from '@/api/steadySocket';
 import { BIDS_SOCKET_URL } from '@/config';
 
-/**
- * Calls back whenever the bidding on a car has changed, or may have while nobody listened. It listens only while the
- * screen is on view.
- */
-export function useBidsSocket(carId: string, isNeeded: boolean, onNews: () => void) {
+interface Callbacks {
+  /** The bidding may have changed while nobody listened. */
+  onOpen: () => void;
+  onNews: () => void;
+}
+
+/** Tells of all that changes in the bidding on a car, while the screen is on view. */
+export function useBidsSocket(carId: string, isNeeded: boolean, { onOpen, onNews }: Callbacks) {
   const socket = useRef<Socket>(undefined);
   const onView = useIsFocused();
+  const opened = useEffectEvent(onOpen);
   const tell = useEffectEvent(onNews);
 
   useEffect(() => {
@@ -20,7 +24,7 @@ export function useBidsSocket(carId: string, isNeeded: boolean, onNews: () => vo
       query: { carId },
       pingEvery: 240_000,
       bearer: false,
-      onOpen: () => tell(),
+      onOpen: () => opened(),
       // What it says doesn't matter.
       onFrame: () => tell(),
     });
