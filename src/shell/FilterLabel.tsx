@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { ChipRow } from '@/components/buttons/ChipRow';
 import { store, useStore } from '@/store';
 import { searchWithFilter } from '@/store/askForCars';
@@ -35,7 +37,7 @@ const shortcuts = [
 ];
 
 /** What the car list is narrowed to, each part with a press that takes it back. */
-export function FilterLabel() {
+export function FilterLabel(props: Pick<ComponentProps<typeof ChipRow>, 'wraps'>) {
   const filters = useStore((state) => state.search.filters);
   const term = useStore((state) => state.search.searchTerm);
   const plans = useStore((state) => state.subscriptions.combinedList);
@@ -44,5 +46,5 @@ export function FilterLabel() {
     stays: chip.closeMark === false,
     onPress: () => remove(chip),
   }));
-  return <ChipRow chips={[...chips, ...shortcuts]} />;
+  return <ChipRow chips={[...chips, ...shortcuts]} {...props} />;
 }

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
 
@@ -10,7 +10,20 @@ export interface Chip {
   stays?: boolean;
 }
 
-export function ChipRow({ chips }: { chips: Chip[] }) {
+interface ChipRowProps {
+  chips: Chip[];
+  /** All of them are on view, in as many rows as they need. */
+  wraps?: boolean;
+}
+
+export function ChipRow({ chips, wraps = false }: ChipRowProps) {
+  const drawn = chips.map(({ text, onPress, stays }) => (
+    <Pressable key={text} role="button" style={styles.chip} onPress={onPress}>
+      <Text style={styles.text}>{text}</Text>
+      {!stays && <Ionicons name="close" size={16} color={Colors.labelColor} />}
+    </Pressable>
+  ));
+  if (wraps) return <View style={[styles.chips, styles.rows]}>{drawn}</View>;
   return (
     <ScrollView
       horizontal
@@ -19,18 +32,14 @@ export function ChipRow({ chips }: { chips: Chip[] }) {
       contentContainerStyle={styles.chips}
       keyboardShouldPersistTaps="handled"
     >
-      {chips.map(({ text, onPress, stays }) => (
-        <Pressable key={text} role="button" style={styles.chip} onPress={onPress}>
-          <Text style={styles.text}>{text}</Text>
-          {!stays && <Ionicons name="close" size={16} color={Colors.labelColor} />}
-        </Pressable>
-      ))}
+      {drawn}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   chips: { gap: 8, paddingHorizontal: 12, paddingVertical: 6 },
   chip: {
     flexDirection: 'row',

@@ -13,6 +13,7 @@ import { later } from '@/components/states/later';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { CarCard, type CarCardProps } from '@/kits/cars/cards/CarCard';
+import { FilterLabel } from '@/shell/FilterLabel';
 
 import type { CarSearch } from './useCarSearch';
 
@@ -100,7 +101,16 @@ export function CarList(props: CarListProps) {
         }}
         refreshControl={<PullToRefresh refreshing={cars.refreshing} onRefresh={cars.refresh} />}
         ListHeaderComponent={header}
-        ListEmptyComponent={<Loaded query={cars}>{() => <Notice empty text={empty} />}</Loaded>}
+        ListEmptyComponent={
+          <Loaded query={cars}>
+            {() => (
+              <>
+                <Notice empty text={empty} />
+                <FilterLabel wraps />
+              </>
+            )}
+          </Loaded>
+        }
         ListFooterComponent={hasRows ? <NextPage list={cars} /> : undefined}
         contentContainerStyle={[!hasRows && styles.fill, { paddingBottom: endSpace }]}
         showsVerticalScrollIndicator={false}
