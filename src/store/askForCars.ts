@@ -99,13 +99,15 @@ export function searchWithFilter(changes: Partial<CarFilterState> = {}) {
 const wishes = ({ from, size, seller_id, distance, similar, ...rest }: CarSearchQuery) =>
   JSON.stringify({ ...rest, km: distance?.km });
 
-/** Whether the last question is what the term and the filter say. */
-const isAsked = (state: StoreState) =>
-  !state.search.failed && wishes(state.search.query) === wishes(firstPage(state));
+/** Whether the last question is what the term and the filter say. A later page that failed can still be had. */
+function isAsked(state: StoreState) {
+  const { failed, from, query } = state.search;
+  return !(failed && from === 0) && wishes(query) === wishes(firstPage(state));
+}
 
 /** Starts the list anew, unless it already answers what the term and the filter say. */
-export function searchIfChanged() {
-  if (!isAsked(store.getState())) searchFirstPage();
+export function searchIfChanged(asker?: Asker) {
+  if (!isAsked(store.getState())) searchFirstPage(asker);
 }
 
 /** Starts the list anew, unless that very answer is on its way. */

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { useStore } from '@/store';
 
+import { readNotifications } from '../notificationPanel/readNotifications';
 import { CustomTab } from './CustomTab';
 import { chosenRouteLayout, onViewLayout, RestartingStack } from './RestartingStack';
 import { TabStack } from './TabStack';
@@ -27,6 +28,8 @@ export function MainTab() {
       screenLayout={onViewLayout}
       tabBar={(props) => <CustomTab {...props} />}
       screenOptions={{ headerShown: false }}
+      // Browsers get no push messages that would tell of a new one.
+      screenListeners={{ focus: readNotifications }}
     >
       <Tab.Screen name="Home" component={HomeStack} />
       <Tab.Screen name="Sell" component={SellStackTwo} />

@@ -175,9 +175,9 @@ test.each([
 ])("whether a %s is told that a car's bidding can't be read: %s", async (account, isTold) => {
   const told = jest.spyOn(toasts, 'errorToast').mockImplementation();
   await signIn(`${account}@example.com`);
-  await answer('GET car/bid', 403, { error: 'Not for you' }, 2);
+  await answer('GET car/bid', 403, { error: 'Not for you' });
   open(11);
-  await waitFor(() => expect(sent('GET car/bid')).toHaveLength(2));
+  await waitFor(() => expect(sent('GET car/bid')).toHaveLength(1));
   await act(async () => {});
   expect(told.mock.calls).toEqual(isTold ? [["Couldn't get bid"]] : []);
   told.mockRestore();

@@ -11,6 +11,7 @@ import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
+import { changeFilter } from '@/store/askForCars';
 import { Colors } from '@/theme';
 
 import { MapButton } from '../results/MapButton';
@@ -56,7 +57,11 @@ export function Browse(screen: ScreenProps<'Browse'>) {
   const user = useStore((state) => state.user.user);
   const events = useQuery({ queryKey: ['events', user?.role], queryFn: () => getEvents({ visible: true }) });
 
-  useEffect(() => startCarSearch(SEARCHED, {}, { near: true }), []);
+  useEffect(() => {
+    startCarSearch(SEARCHED, {}, { near: true });
+    // No chip would tell other screens why they show auctions only.
+    return () => void changeFilter({ bids: false });
+  }, []);
   useEffect(() => loadWishlist(), [user?.userId]);
 
   const tabs = <BrowseTabs chosen={tab} onChoose={choose} />;

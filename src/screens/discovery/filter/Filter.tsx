@@ -27,7 +27,7 @@ export function Filter({ route }: ScreenProps<'Filter'>) {
   const page = useRef<ScrollView>(null);
   const showFrom = (y: number) => page.current?.scrollTo({ y, animated: false });
   useRefetchOnFocus(useMarket().refetch);
-  useEffect(() => navigation.addListener('beforeRemove', searchIfChanged), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', () => searchIfChanged()), [navigation]);
 
   const save = () => {
     searchFirstPage();

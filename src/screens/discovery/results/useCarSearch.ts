@@ -7,6 +7,7 @@ import {
   changeFilter,
   hasNextPage,
   searchFirstPage,
+  searchIfChanged,
   searchNextPage,
   searchUnlessAsked,
   type Asker,
@@ -28,15 +29,14 @@ export function startCarSearch(event: string, changes?: Partial<CarFilterState>,
   logEvent(event, ScreenNames.HOME_BUY_SCREEN, { query: lastQuery() });
 }
 
-/** A map that is still open in another tab has narrowed the search to its region. */
-function useWholeCountry(asker?: Asker) {
+/** Another tab may have used the search since: a map for its region, or Browse for its auctions. */
+function useSearchOnView(asker?: Asker) {
   const near = asker?.near;
-  const widen = useCallback(() => {
-    if (!store.getState().search.filters.location) return;
-    changeFilter({ location: null });
-    searchFirstPage({ near });
+  const search = useCallback(() => {
+    if (store.getState().search.filters.location) changeFilter({ location: null });
+    searchIfChanged({ near });
   }, [near]);
-  useFocusEffect(widen);
+  useFocusEffect(search);
 }
 
 /** What a screen shows before its own search has begun, whatever another one left in the store. */
@@ -52,7 +52,7 @@ export function useCarSearch(events: { more: string; refresh?: string }, asker?:
     opening,
   );
   const { list, counts, from, query, loading, loadingMore, failed } = shared;
-  useWholeCountry(asker);
+  useSearchOnView(asker);
 
   // Until a question is answered, the store holds the answer to the one before. That stays on view only where it
   // fits: beside a further page, and while the user's pull asks the same question again.

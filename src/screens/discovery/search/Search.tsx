@@ -27,7 +27,6 @@ export function Search() {
   const navigation = useNavigation();
   const cars = useCarSearch({ more: 'search_cars_load_more', refresh: 'search_cars_refresh' });
   useRegisterScreen(ScreenNames.CAR_SEARCH_LIST);
-  useEffect(searchIfChanged, []);
   useEffect(() => navigation.addListener('beforeRemove', leave), [navigation]);
 
   return (
