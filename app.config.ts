@@ -117,7 +117,8 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Vantrel shows vehicles and services near you.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        // Nobody is ever asked, but the store refuses an app whose packages could ask without a sentence for it.
+        motionUsagePermission: 'Vantrel does not use your motion data.',
       },
     ],
     [

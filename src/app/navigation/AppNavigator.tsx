@@ -79,7 +79,8 @@ export function AppNavigator() {
       <StatusBar style="dark" />
       <Drawer.Navigator
         id="LeftDrawer"
-        screenOptions={{ headerShown: false }}
+        // The edge that a drag would open the drawer from belongs to an iPhone's way back.
+        screenOptions={{ headerShown: false, swipeEnabled: false }}
         layout={chosenRouteLayout}
         screenLayout={onViewLayout}
         drawerContent={(props) => <DrawerPanel {...props} />}

@@ -49,7 +49,8 @@ export function TabStack({ first }: { first: RouteName }) {
   const names = [first, ...detailScreens.filter((name) => name !== first && exists[routes[name].exists])];
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      // Left unset, newer iPhones take a drag that begins anywhere on the page for the way back.
+      screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
       screenLayout={screenLayout}
       UNSTABLE_router={keepFirstScreen}
     >

@@ -53,6 +53,9 @@ const buyingScreen = () => import('@/screens/offers/buyingScreen/BuyingScreen').
 
 const servicesHome = () => import('@/screens/services/services/Services').then((m) => m.Services);
 
+/** An iPhone's swipe from the edge would take a signature, a turned picture or photos just taken for the way back. */
+const noSwipe: NativeStackNavigationOptions = { gestureEnabled: false };
+
 const clickAndScan = () => import('@/screens/sell/clickAndScan/ClickAndScan').then((m) => m.ClickAndScan);
 
 const rows: { [Name in RouteName]: Row<Name> } = {
@@ -64,10 +67,17 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   Auctions: { exists: 'signedIn', screen: () => import('@/screens/auctions/auctions/Auctions') },
   Bids: { exists: 'signedIn', screen: () => import('@/screens/offers/bids/Bids') },
   Browse: { tabBar: true, screen: () => import('@/screens/discovery/browse/Browse') },
-  Buy: { getId: by('resumeId', 'carId'), screen: () => import('@/screens/orders/buy/Buy') },
+  Buy: {
+    options: noSwipe,
+    getId: by('resumeId', 'carId'),
+    screen: () => import('@/screens/orders/buy/Buy'),
+  },
   BuyingScreen: { exists: 'notService', screen: buyingScreen },
   CallBackScreen: { screen: () => import('@/screens/value_added/help/CallBackScreen') },
-  Camera: { screen: () => import('@/screens/sell/camera/CameraBox').then((m) => m.CameraBox) },
+  Camera: {
+    options: noSwipe,
+    screen: () => import('@/screens/sell/camera/CameraBox').then((m) => m.CameraBox),
+  },
   Car: { getId: by('carId'), screen: () => import('@/screens/car_detail/car/Car') },
   CarBids: {
     exists: 'signedIn',
@@ -128,6 +138,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   Dealers: { exists: 'signedIn', screen: () => import('@/screens/dealer_crm/dealers/Dealers') },
   DirectDeal: {
+    options: noSwipe,
     getId: by('id'),
     screen: () => import('@/screens/orders/directDeal/DirectDealScreen').then((m) => m.DirectDealScreen),
   },
@@ -184,7 +195,11 @@ const rows: { [Name in RouteName]: Row<Name> } = {
     tabBar: true,
     screen: () => import('@/screens/seller_inventory/myVehicles/MyVehicles'),
   },
-  NewOrder: { getId: by('orderId'), screen: () => import('@/screens/orders/newOrder/NewOrder') },
+  NewOrder: {
+    options: noSwipe,
+    getId: by('orderId'),
+    screen: () => import('@/screens/orders/newOrder/NewOrder'),
+  },
   Notes: {
     exists: 'notService',
     getId: ({ params }) => `${params?.leadType} ${params?.vin}`,
@@ -291,6 +306,7 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   TransportationImages: {
     exists: 'signedIn',
+    options: noSwipe,
     getId: by('orderId'),
     screen: () => import('@/screens/service_provider/transportationImages/TransportationImages'),
   },
@@ -301,16 +317,18 @@ const rows: { [Name in RouteName]: Row<Name> } = {
   },
   VerificationBuyer: {
     exists: 'signedIn',
+    options: noSwipe,
     getId: by('orderId'),
     screen: () => import('@/screens/service_provider/verificationBuyer/VerificationBuyer'),
   },
   VerifyAadhaar: {
+    options: noSwipe,
     screen: () =>
       import('@/screens/verification/verifyAadhaar/AadhaarCardScreen').then((m) => m.AadhaarCardScreen),
   },
   View360: {
     exists: 'signedIn',
-    options: { gestureEnabled: false },
+    options: noSwipe,
     getId: by('vin'),
     screen: () => import('@/screens/car_detail/view360/View360'),
   },
