@@ -24,7 +24,7 @@ const follow = ({ foreground, data }: IncomingNotification) =>
 async function notificationHandler(notification: IncomingNotification) {
   const { foreground, userInteraction, data } = notification;
   if (foreground && data.type === 'Offer') store.dispatch(updateOffers());
-  if (foreground && !userInteraction) {
+  if (!userInteraction) {
     // It may be for somebody who has signed out here.
     if (isSignedOut(store.getState())) return;
     readNotifications();
@@ -32,7 +32,7 @@ async function notificationHandler(notification: IncomingNotification) {
     return;
   }
   if (!foreground) await new Promise((resolve) => setTimeout(resolve, SETTLING_TIME));
-  if (userInteraction) follow(notification);
+  follow(notification);
   await clearNotifications();
 }
 

@@ -1,10 +1,25 @@
 import { getToken } from '@react-native-firebase/messaging';
-import * as Notifications from 'expo-notifications';
+import { AppState } from 'react-native';
 
 import { hasFirebase } from './firebase';
-import { getPushToken, giveUpPushToken } from './push';
+import { getPushToken, giveUpPushToken, startPush } from './push';
 
 const mockKnown = new Set<string>();
+const mockReceived = jest.fn<void, [(notification: object) => void]>();
+jest.mock('expo-notifications', () => ({
+  AndroidImportance: {},
+  setNotificationHandler: () => {},
+  addNotificationReceivedListener: (listener: (notification: object) => void) => mockReceived(listener),
+  addNotificationResponseReceivedListener: () => {},
+  getLastNotificationResponse: () => null,
+  setNotificationChannelAsync: async () => {},
+  requestPermissionsAsync: async () => {},
+  getDevicePushTokenAsync: async () => {
+    mockKnown.add('Apple');
+    return { type: 'ios', data: 'the token of Apple' };
+  },
+  unregisterForNotificationsAsync: async () => {},
+}));
 jest.mock('./firebase', () => ({ hasFirebase: jest.fn(async () => true) }));
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging: () => ({}),
@@ -15,13 +30,6 @@ jest.mock('@react-native-firebase/messaging', () => ({
   }),
   deleteToken: async () => void mockKnown.delete('Firebase'),
 }));
-
-beforeEach(() => {
-  jest.spyOn(Notifications, 'getDevicePushTokenAsync').mockImplementation(async () => {
-    mockKnown.add('Apple');
-    return { type: 'ios', data: 'the token of Apple' };
-  });
-});
 
 test('the server reaches an iPhone through Firebase, until the user signs out', async () => {
   expect(await getPushToken()).toBe('the token of Firebase');
@@ -36,4 +44,14 @@ test('a build without the settings of the operator for iPhones has no token to s
   jest.mocked(getToken).mockClear();
   expect(await getPushToken()).toBeUndefined();
   expect(getToken).not.toHaveBeenCalled();
+});
+
+test('what comes beneath the payment page has found the app open', async () => {
+  const handle = jest.fn();
+  await startPush(handle);
+  // As React Native calls the app there; the package knows better.
+  jest.replaceProperty(AppState, 'currentState', 'background');
+  const [receive] = mockReceived.mock.calls[0]!;
+  receive({ request: { content: { title: 'New offer', data: {} }, trigger: { type: 'push' } } });
+  expect(handle).toHaveBeenCalledWith(expect.objectContaining({ foreground: true, title: 'New offer' }));
 });

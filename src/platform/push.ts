@@ -26,7 +26,8 @@ function read(
   // iOS leaves the content's data empty when the server speaks to the push service directly.
   const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
   return {
-    foreground: AppState.currentState === 'active',
+    // Untapped, it only comes to the open app. That counts as away beneath Android's other pages, such as the gateway's.
+    foreground: !tapped || AppState.currentState === 'active',
     userInteraction: tapped,
     title: content.title ?? undefined,
     message: content.body ?? undefined,
