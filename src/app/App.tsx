@@ -8,6 +8,7 @@ import { useMissedPayments } from './missedPayments';
 import { AppNavigator } from './navigation/AppNavigator';
 import { RightCustomDrawer } from './notificationPanel/RightCustomDrawer';
 import { AppUpdateModal } from './overlays/AppUpdateModal';
+import { OpenedFile } from './overlays/OpenedFile';
 import { PaymentPage } from './overlays/PaymentPage';
 import { useAppVersion, useIncomingLinks, useStoreUpdate, useUserData } from './startUp';
 import { useOrderSocket } from './useOrderSocket';
@@ -41,6 +42,7 @@ export function App() {
         <Draggable />
       </ErrorBoundary>
       <PaymentPage />
+      <OpenedFile />
       <ToastHost />
       <AlertHost />
     </>

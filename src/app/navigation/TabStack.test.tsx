@@ -27,6 +27,6 @@ test('an iPhone leaves a page by a swipe from its edge only, and one to sign on 
   const shown = () => screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)!.props;
   await act(async () => navigate('Filter', {}));
   expect(shown()).toMatchObject({ fullScreenSwipeEnabled: false, gestureEnabled: undefined });
-  await act(async () => navigate('Buy', {}));
+  await act(async () => navigate('Buy', { resumeId: '1' }));
   expect(shown()).toMatchObject({ fullScreenSwipeEnabled: false, gestureEnabled: false });
 });

@@ -6,9 +6,12 @@ import { getUrlExtension } from '@/utils/webAddress';
 
 const LEAVES_FOLDER = /\/(\.|%2e){2}(\/|$)/i;
 
+/** Whatever isn't in here is opened as a picture. */
+const types: Partial<Record<string, string>> = { jpg: 'image/jpeg', pdf: 'application/pdf' };
+
 /**
- * Keeps a picture that somebody else has sent, and opens it. They wrote the address too: only what the media store keeps is
- * fetched, and opened as a picture, never as a page.
+ * Keeps a picture or a document that somebody else has sent, and opens it. They wrote the address too: only what the media
+ * store keeps is fetched, and never opened as a page.
  */
 export async function openAttachment(address: string, name = String(Date.now())) {
   const extension = getUrlExtension(address).toLowerCase();
@@ -17,7 +20,7 @@ export async function openAttachment(address: string, name = String(Date.now()))
   }
   await saveAndOpen({
     name: `${name}.${extension}`,
-    type: `image/${extension === 'jpg' ? 'jpeg' : extension}`,
+    type: types[extension] ?? `image/${extension}`,
     load: () => getBlob(address),
   });
 }

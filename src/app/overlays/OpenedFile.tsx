@@ -1,0 +1,2 @@
+/** Android and browsers show files by themselves. */
+export const OpenedFile = () => null;
