@@ -134,6 +134,6 @@ test('the handover goes on where the car’s record leaves out its id', async ()
 
 test('a time of 0 is none: no money counts as transferred', async () => {
   await openAsSeller({ odometerDate: 0 });
-  screen.getAllByText('Pending');
+  await screen.findAllByText('Pending');
   expect(screen.queryByText('Transferred')).toBeNull();
 });
