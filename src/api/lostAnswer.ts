@@ -33,6 +33,8 @@ interface Memory<Before> {
   before?: () => Before | Promise<Before>;
   /** The try stays known after a restart, readable to whoever has the device. */
   outlivesApp?: boolean;
+  /** A one-time code is used up by a request that a browser sends again: any refusal may mean that it was right. */
+  usesCode?: boolean;
 }
 
 /** By how much the device's clock may be ahead of a server that doesn't tell its time. */
@@ -79,7 +81,7 @@ export async function sendOnce<Answer, Before = undefined>(
   what: unknown,
   request: () => Promise<Answer>,
   look: (first: Attempt<Before>) => Promise<Answer | false | undefined>,
-  { before, outlivesApp = false }: Memory<Before> = {},
+  { before, outlivesApp = false, usesCode = false }: Memory<Before> = {},
 ): Promise<Answer> {
   const user = sender();
   const name = nameOf(user, what);
@@ -108,7 +110,7 @@ export async function sendOnce<Answer, Before = undefined>(
     return answer;
   } catch (error) {
     // Whatever the refusal says, it may be because of the earlier one.
-    if (earlier || mayBeDone(error)) {
+    if (earlier || usesCode || mayBeDone(error)) {
       undecided.set(name, attempt);
       const found = sender() === user ? await find(attempt) : undefined;
       if (found !== undefined) return found;

@@ -16,6 +16,8 @@ interface Step {
   /** What was chosen, where another choice may follow one whose answer got lost. */
   choice?: unknown;
   work: () => Promise<void>;
+  /** It sends a one-time code. */
+  usesCode?: boolean;
   /** What the user is told of a success. */
   done: string;
   /** What the user is told if it fails. */
@@ -25,8 +27,8 @@ interface Step {
 /** Sends the steps of an order, one at a time. An answer can get lost when the server has done its part. */
 export function useSteps({ orderId, email, hasMovedOn, onDone }: Steps) {
   return useAction(
-    async ({ work, done, choice }: Step) => {
-      await sendOnce<unknown>([orderId, done, choice], work, hasMovedOn);
+    async ({ work, done, choice, usesCode }: Step) => {
+      await sendOnce<unknown>([orderId, done, choice], work, hasMovedOn, { usesCode });
       onDone?.();
       successToast(done);
     },

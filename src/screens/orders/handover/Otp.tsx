@@ -105,6 +105,7 @@ function OtpVerify(props: HandoverPanelProps) {
     code.check() &&
     run({
       work: () => send('otp', { otp: Number(code.value) }),
+      usesCode: true,
       done: 'OTP Verified',
       failed: "Couldn't verify OTP",
     });
