@@ -52,12 +52,15 @@ async function store({ key, type, uri }: Upload) {
   }
 }
 
-/** Puts a file into the media store and gives its address there. */
-export async function uploadFile(upload: Upload) {
+/** Puts a file into the media store and gives its place there, which may be another than the one asked for. */
+export async function uploadForKey(upload: Upload) {
   const key = await store(upload);
   if (!key) throw new ApiError('The media store has not taken the file');
-  return S3_URL + key;
+  return key;
 }
+
+/** The same, but gives its address. */
+export const uploadFile = async (upload: Upload) => S3_URL + (await uploadForKey(upload));
 
 /**
  * For a form that may have to be sent again: a file that the media store has already keeps its address. `what` tells the

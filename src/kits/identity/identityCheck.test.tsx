@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import * as uploads from '@/api/uploads';
 import { removeFile } from '@/platform/files';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
@@ -91,6 +92,7 @@ test.each([
   [3, 'POST media/presigned', 400, refusal, 'Not today'],
   [3, 'POST media/presigned', 200, lostPhoto, 'Something went wrong'],
   [3, 'POST payments/aadhaar/face-match', 400, refusal, 'Not today'],
+  [3, 'POST payments/aadhaar/face-match', 200, { Message: '' }, 'Something went wrong'],
 ])('step %i: %s answers %i %j', async (step, call, status, body, message) => {
   await take(step - 1);
   await answer(call, status, body);
@@ -127,12 +129,33 @@ test('a second press sends nothing more, nor does a wrong or missing text', asyn
   expect(sent()).toHaveLength(1);
 });
 
-test('the number given before still counts when the step shows again', async () => {
+test('the number given before still counts when the step shows again, the code does not', async () => {
   await take(1);
+  await type('Enter Otp Number', '999999');
   await press('Back');
   expect((await screen.findByPlaceholderText('Enter Aadhaar Number')).props.value).toBeUndefined();
   await press('Next');
-  await screen.findByText('Enter Otp');
+  expect(await screen.findByPlaceholderText('Enter Otp Number')).toHaveProp('value', '');
+});
+
+test('a right code counts though it arrives twice, but no code that nobody has answered passes a second time', async () => {
+  network.repeated = 'POST payments/aadhaar/validate';
+  await take(2);
+  await button('Upload Selfie');
+  network.repeated = '';
+
+  screen.unmount();
+  renderScreen(Host);
+  await answer('POST payments/aadhaar/validate', 502, {});
+  await take(2);
+  await screen.findByText('Something went wrong');
+});
+
+test('the selfie is matched where the server has put it', async () => {
+  jest.spyOn(uploads, 'uploadForKey').mockResolvedValueOnce('elsewhere/selfie.jpg');
+  await take(3);
+  await screen.findByText('The photo has not arrived');
+  expect(network.bodies.at(-1)).toBe('{"key":"elsewhere/selfie.jpg"}');
 });
 
 test.each([

@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { errorText, required } from '@/api/errors';
+import { ApiError, errorText, required } from '@/api/errors';
 import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
-import { uploadFile } from '@/api/uploads';
-import { useStore } from '@/store';
+import { uploadForKey } from '@/api/uploads';
+import { removeFile } from '@/platform/files';
+import { takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
+import { store, useStore } from '@/store';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
+import { permissionErrors } from '@/utils/permissionErrors';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';
 
@@ -18,12 +21,37 @@ const untouched = {
   /** Names the code that was sent last. */
   decentroTxnId: '',
   aadhaarOtp: '',
+  /** The selfie, until its step is left. */
+  photo: undefined as PickedFile | undefined,
 };
+
+interface Selfie {
+  failed: (message: string) => void;
+  onTaken?: () => void;
+}
 
 interface Request {
   work: () => Promise<unknown>;
   failed: (message: string) => void;
 }
+
+/** Sends a part of the check. Whoever has passed it before may be asked again: then their record says nothing of this try. */
+const prove = (
+  part: 'aadhaarVerification' | 'userVerified',
+  path: string,
+  body: Record<string, string>,
+  usesCode = false,
+) =>
+  sendOnce<unknown, boolean>(
+    path,
+    () => api.post(path, body),
+    async ({ before }) => !before && (await readAccount())[part],
+    { before: () => Boolean(store.getState().user.user?.[part]), usesCode },
+  );
+
+/** The server may leave out what it would say of a match, but not answer with nothing where it speaks of one. */
+const isMatch = (answer: unknown) =>
+  Boolean(typeof answer === 'object' && answer && 'Message' in answer ? answer.Message : answer);
 
 /**
  * Finds out whether users are who they say: they give their Aadhaar number, the code that is sent for it, and a selfie
@@ -35,17 +63,37 @@ export function useIdentityCheck(onMatch: () => void) {
   // What one user has typed is not for the next.
   if (check.email !== email) setCheck({ ...untouched, email });
   const update = (fields: Partial<typeof untouched>) =>
-    setCheck((now) => (now.email === email ? { ...now, ...fields } : now));
+    setCheck((now) => {
+      if (now.email !== email) return now;
+      const photo = 'currentPosition' in fields ? undefined : now.photo;
+      return { ...now, photo, ...fields };
+    });
+
+  const { photo } = check;
+  // None stays on the device.
+  useEffect(() => (photo ? () => removeFile(photo.uri) : undefined), [photo]);
 
   const request = useAction(
     ({ work }: Request) => work(),
     (error, { failed }) => failed(errorText(error, 'error')),
   );
 
+  const camera = useAction(
+    async ({ onTaken }: Selfie) => {
+      const taken = await takeWithCamera({ front: true });
+      if (!taken) return;
+      if (!isSignedIn(email)) return removeFile(taken.uri);
+      update({ photo: taken });
+      onTaken?.();
+    },
+    (_, { failed }) => failed(permissionErrors.CAMERA_NOT_ENABLED.message),
+  );
+
+  /** The field is empty for it. */
   const askForCode = async () => {
     const body = { aadhaar_number: check.aadhaarNumber };
     const { decentroTxnId } = await api.post<{ decentroTxnId?: string }>('payments/aadhaar/otp', body);
-    return required(text(decentroTxnId));
+    return { decentroTxnId: required(text(decentroTxnId)), aadhaarOtp: '' };
   };
 
   return {
@@ -54,30 +102,25 @@ export function useIdentityCheck(onMatch: () => void) {
     busy: request.busy,
     run: (work: Request['work'], failed: Request['failed']) => request.run({ work, failed }),
 
-    sendCode: async () => update({ decentroTxnId: await askForCode(), currentPosition: 1 }),
-    resendCode: async () => update({ decentroTxnId: await askForCode() }),
+    sendCode: async () => update({ ...(await askForCode()), currentPosition: 1 }),
+    resendCode: async () => update(await askForCode()),
 
     confirmCode: async () => {
       const body = { initiation_transaction_id: check.decentroTxnId, otp: check.aadhaarOtp };
-      await sendOnce<unknown>(
-        'payments/aadhaar/validate',
-        () => api.post('payments/aadhaar/validate', body),
-        async () => (await readAccount()).aadhaarVerification,
-      );
+      await prove('aadhaarVerification', 'payments/aadhaar/validate', body, true);
+      mergeUser(email, { aadhaarVerification: true });
       update({ currentPosition: 2 });
     },
 
+    takeSelfie: (failed: Selfie['failed'], onTaken?: () => void) => camera.run({ failed, onTaken }),
+
     /** True after a match, false when somebody else has signed in meanwhile. A selfie that doesn't match is refused. */
     matchSelfie: async ({ uri, type }: { uri: string; type: string }) => {
-      const key = `profile/verify/${Date.now()}/${fileNameOf(uri)}`;
-      await uploadFile({ key, uri, type });
+      const key = await uploadForKey({ key: `profile/verify/${Date.now()}/${fileNameOf(uri)}`, uri, type });
       // From here on the token may be that of somebody else, whom the selfie doesn't show.
       if (!isSignedIn(email)) return false;
-      await sendOnce<unknown>(
-        'payments/aadhaar/face-match',
-        () => api.post('payments/aadhaar/face-match', { key }),
-        async () => (await readAccount()).userVerified,
-      );
+      if (!isMatch(await prove('userVerified', 'payments/aadhaar/face-match', { key })))
+        throw new ApiError('The selfie is no match');
       if (!isSignedIn(email)) return false;
       update({ ...untouched, currentPosition: undefined });
       mergeUser(email, { userVerified: true, aadhaarVerification: true });

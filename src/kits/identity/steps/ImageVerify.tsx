@@ -16,7 +16,6 @@ import { resizeImage } from '@/platform/resizeImage';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 
 import type { IdentityCheck } from '../useIdentityCheck';
-import { useSelfie } from '../useSelfie';
 import { styles } from './steps.styles';
 
 export interface ImageVerifyProps {
@@ -34,7 +33,9 @@ const log = (event: string) => logEvent(event, ScreenNames.IMAGE_VERIFY_SCREEN);
 export function ImageVerify({ check, iswithoutDealmodal = false, onCancel }: ImageVerifyProps) {
   const navigation = useNavigation();
   const [message, setMessage] = useState('');
-  const { photo, take, discard } = useSelfie(setMessage, () => log('aadhaar_selfie_upload_click'));
+  const { photo } = check;
+
+  const take = () => check.takeSelfie(setMessage, () => log('aadhaar_selfie_upload_click'));
 
   const verify = async (original: string) => {
     const uri = await resizeImage(original, SHORTER_SIDE);
@@ -65,7 +66,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false, onCancel }: Ima
             style={styles.discard}
             disabled={check.busy}
             onPress={() => {
-              discard();
+              check.update({ photo: undefined });
               log('aadhaar_selfie_upload_cancel_click');
             }}
           />

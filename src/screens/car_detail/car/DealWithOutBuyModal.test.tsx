@@ -1,7 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { canSkipCheck } from '@/kits/identity/useConfig';
-import { useStore } from '@/store';
+import { navigationRef } from '@/shell/navigation';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress as press, type } from '@/testing/press';
@@ -27,7 +28,6 @@ beforeEach(() => jest.clearAllMocks());
 const Host = () => (
   <DealWithOutBuyModal
     dealModal
-    user={useStore((state) => state.user.user)}
     setdealModal={setdealModal}
     setsellerInfoModal={setsellerInfoModal}
     setSkipVerification={setSkipVerification}
@@ -58,15 +58,18 @@ test.each([
   expect(setdealModal.mock.calls).toEqual(open ? [] : [[false]]);
 });
 
-test('after a match it gives way to the contact details', async () => {
+test('the selfie outlives a look at another screen; after a match it gives way to the contact details', async () => {
   await signIn('guest9000000002@example.com');
-  renderScreen(Host);
+  renderScreen(Host, {}, 'Another');
   type('Enter Aadhaar Number', '123412341234');
   await press('Verify');
   await screen.findByText('Enter Otp');
   type('Enter Otp Number', '123456');
   await press('Next');
   await press('Upload Selfie');
+  await act(async () => navigationRef.dispatch(StackActions.push('Another')));
+  expect(screen.queryByText('Selfie')).toBeNull();
+  await act(async () => navigationRef.goBack());
   await press('Verify Image');
   await waitFor(() => expect(setdealModal).toHaveBeenCalledWith(false));
   expect(setsellerInfoModal).not.toHaveBeenCalled();

@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { UserAccount } from '@/api/records';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Colors, Texts } from '@/theme';
@@ -13,7 +11,6 @@ import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep'
 interface DealWithOutBuyModalProps {
   dealModal: boolean;
   setdealModal: (shown: boolean) => void;
-  user: UserAccount | null;
   /** Shows how to reach the seller. */
   setsellerInfoModal: (shown: boolean) => void;
   /** Shows it without the check, now and for as long as the car's page is open. */
@@ -24,18 +21,13 @@ const CLOSING_TIME = 1000;
 
 /** Stands between an unverified user and the seller's contact details. The car's page keeps it, shown or not. */
 export function DealWithOutBuyModal(props: DealWithOutBuyModalProps) {
-  const { dealModal, setdealModal, user, setsellerInfoModal, setSkipVerification } = props;
+  const { dealModal, setdealModal, setsellerInfoModal, setSkipVerification } = props;
   const insets = useSafeAreaInsets();
   const config = useConfig();
   const check = useIdentityCheck(() => {
     setdealModal(false);
     setTimeout(() => setsellerInfoModal(true), CLOSING_TIME);
   });
-  const [checkedUser, setCheckedUser] = useState(user);
-  if (user !== checkedUser) {
-    setCheckedUser(user);
-    check.update({ currentPosition: 0 });
-  }
 
   const close = () => (canSkipCheck(config) ? setSkipVerification() : setdealModal(false));
   return (

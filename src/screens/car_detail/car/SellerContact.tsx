@@ -55,7 +55,6 @@ export function SellerContact({ ref, car, register, opensOnArrival }: SellerCont
       <DealWithOutBuyModal
         dealModal={isChecking}
         setdealModal={setIsChecking}
-        user={user}
         // It comes a second after the check, when the user may have gone on.
         setsellerInfoModal={(shown) => setIsShown(shown && isFocused())}
         setSkipVerification={() => {

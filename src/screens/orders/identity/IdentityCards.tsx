@@ -7,7 +7,6 @@ import { Image } from '@/components/media/Image';
 import { errorToast, successToast } from '@/utils/toasts';
 import { typedNumberMessage } from '@/kits/identity/numberMessage';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
-import { useSelfie } from '@/kits/identity/useSelfie';
 
 import { CheckCard, FieldCard } from './CheckCard';
 
@@ -20,10 +19,9 @@ export interface IdentityCardsProps {
 /** The whole check in three cards, which open one after another. */
 export function IdentityCards({ verified = false, setVerified }: Partial<IdentityCardsProps>) {
   const check = useIdentityCheck(() => setVerified?.(true));
-  const { currentPosition, aadhaarNumber, aadhaarOtp, busy } = check;
+  const { currentPosition, aadhaarNumber, aadhaarOtp, photo, busy } = check;
   const [numberMessage, setNumberMessage] = useState('');
   const [otpMessage, setOtpMessage] = useState('');
-  const { photo, take, discard } = useSelfie((message) => errorToast(message));
 
   const sendNumber = () => {
     const wrong = typedNumberMessage(aadhaarNumber);
@@ -38,9 +36,7 @@ export function IdentityCards({ verified = false, setVerified }: Partial<Identit
   const verifySelfie = (selfie: { uri: string; type: string }) =>
     check.run(
       async () => {
-        if (!(await check.matchSelfie(selfie))) return;
-        discard();
-        successToast('Success');
+        if (await check.matchSelfie(selfie)) successToast('Success');
       },
       (message) => errorToast('error', message),
     );
@@ -76,7 +72,7 @@ export function IdentityCards({ verified = false, setVerified }: Partial<Identit
         current={currentPosition === 2 && !verified}
         busy={busy}
         action={photo ? 'Verify Selfie' : 'Upload Selfie'}
-        onPress={() => (photo ? verifySelfie(photo) : take())}
+        onPress={() => (photo ? verifySelfie(photo) : check.takeSelfie(errorToast))}
       >
         <Image source={SELFIE_IMAGE} style={UIButtonStyles.selfieImg} contentFit="contain" />
         <Text style={UIButtonStyles.imgText}>
