@@ -50,7 +50,7 @@ test('what comes beneath the payment page has found the app open', async () => {
   const handle = jest.fn();
   await startPush(handle);
   // As React Native calls the app there; the package knows better.
-  jest.replaceProperty(AppState, 'currentState', 'background');
+  AppState.currentState = 'background';
   const [receive] = mockReceived.mock.calls[0]!;
   receive({ request: { content: { title: 'New offer', data: {} }, trigger: { type: 'push' } } });
   expect(handle).toHaveBeenCalledWith(expect.objectContaining({ foreground: true, title: 'New offer' }));
