@@ -23,6 +23,28 @@ test('two tabs agree on who is signed in', async ({ page, context }) => {
   await expect(page.getByText('Priya Nair')).toBeVisible();
 });
 
+test('what was typed outlasts the news from another tab that the sign-in has ended', async ({
+  page,
+  context,
+  site,
+}) => {
+  const profile = `/?link=${encodeURIComponent(`${site.server}/account/profile`)}`;
+  await openMenu(page, 'buyer');
+  const second = await context.newPage();
+  for (const tab of [page, second]) {
+    await tab.goto(profile);
+    await tab.getByRole('textbox', { name: 'First Name' }).fill('Typed');
+  }
+  await fetch(`${site.server}/_standin/reset`, { method: 'POST' });
+  await pressUnlessGone(second.getByRole('button', { name: 'Save' }));
+  await expect(second.getByRole('button', { name: 'Get OTP' })).toBeVisible();
+  await fillSignIn(page, 'buyer');
+  for (const tab of [page, second]) {
+    await expect(tab.getByRole('button', { name: /^(Get OTP|Sign In)$/ })).toBeHidden();
+    await expect(tab.getByRole('textbox', { name: 'First Name' })).toHaveValue('Typed');
+  }
+});
+
 test('a silent server locks nobody out, and the account comes with another try', async ({ page }) => {
   await openMenu(page, 'buyer');
   await page.route('**/api/user', () => {});
@@ -93,7 +115,11 @@ test('what was typed waits for the same user to sign in again, and for nobody el
   await name.fill('Typed');
   await reset();
   await save.click();
+  await page.getByRole('link', { name: 'Click Here' }).click();
+  await expect(page.getByRole('heading', { name: 'Help', exact: true })).toBeVisible();
+  await page.goBack();
   await fillSignIn(page, 'buyer');
+  await expect(page.getByPlaceholder('Password')).toBeHidden();
   await expect(name).toHaveValue('Typed');
 
   await reset();

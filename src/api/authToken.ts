@@ -20,13 +20,18 @@ export async function getAuthToken() {
 export async function addAuthToken(token: string) {
   await setSecret(KEY, token);
   own = token;
-  tellOtherTabs();
+  tellOtherTabs('signed in');
 }
 
-export async function clearAuthToken() {
+export async function clearAuthToken(reason: 'signed out' | 'ended' = 'signed out') {
   own = null;
   await removeSecret(KEY);
-  tellOtherTabs();
+  tellOtherTabs(reason);
+}
+
+/** From now on this tab uses what another one has stored. */
+export function followStoredToken() {
+  own = undefined;
 }
 
 type Listener = () => void;

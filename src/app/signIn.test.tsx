@@ -6,7 +6,7 @@ import { moveWhen } from '@/shell/moveWhen';
 import { askSignIn, navigate, openTab, resetTab } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
-import { setUser } from '@/store/user';
+import { setUser, signInEnded } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { whereabouts } from '@/testing/whereabouts';
@@ -215,4 +215,12 @@ test('a correct sign-in whose record can’t be read at first says so, and ends 
   await screen.findByText("You're signed in, but your account couldn't be loaded");
   expect(store.getState().user.user).toBeNull();
   await waitFor(() => expect(store.getState().user.user?.role).toBe('dealer'));
+
+  // Meanwhile, the record of the sign-in that has ended is still there.
+  await act(async () => void store.dispatch(signInEnded()));
+  await act(async () => askSignIn());
+  await answer('GET user', 500, {});
+  await byPassword('dealer@example.com');
+  await waitFor(() => expect(whereabouts()).not.toContain('Login'));
+  expect(store.getState().user.ended).toBe(false);
 });

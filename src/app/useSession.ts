@@ -1,43 +1,56 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
-import { clearAuthToken, getAuthToken, onRefusedToken } from '@/api/authToken';
+import { clearAuthToken, followStoredToken, getAuthToken, onRefusedToken } from '@/api/authToken';
 import { errorToast } from '@/utils/toasts';
-import { followOtherTabs } from '@/platform/otherTabs';
+import { followOtherTabs, type SignInNews } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
-import { askSignIn, navigationRef, startOver, type Screen } from '@/shell/navigation';
+import { askSignIn, navigationRef, stackOnView, startOver } from '@/shell/navigation';
 import { store, useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
 import { backInTouch, useReadAgain } from '@/store/useReadAgain';
-
-import { routes } from './navigation/routes';
 
 async function restoreUser() {
   const token = await getAuthToken().catch(console.warn);
   store.dispatch(token ? getUserRequest() : nobodyToRestore());
 }
 
+const tellEnd = () => errorToast('Your sign-in has ended. Please sign in again.');
+
 /** The page on view keeps what was typed into it until the user is back. */
 async function endSession() {
   if (store.getState().user.user) {
     store.dispatch(signInEnded());
-    await clearAuthToken();
+    await clearAuthToken('ended');
   } else {
     await leaveAccount();
   }
-  errorToast('Your sign-in has ended. Please sign in again.');
+  tellEnd();
 }
 
-/** Whoever leaves the sign-in for another page has given up on it. */
+/** What was typed here outlasts the end of the sign-in, and a new one, in other tabs as well. */
+function goOnWith(news: SignInNews) {
+  const { user, ended } = store.getState().user;
+  if (!user || news === 'signed out' || (news === 'signed in' && !ended)) return false;
+  followStoredToken();
+  if (news === 'signed in') {
+    store.dispatch(getUserRequest());
+  } else if (!ended) {
+    store.dispatch(signInEnded());
+    tellEnd();
+  }
+  return true;
+}
+
+/** Whoever leaves the sign-in has given up on it. "Help" and the terms, to which it leads, lie over it. */
 function giveUpSignIn() {
-  const { name } = (navigationRef.getCurrentRoute() ?? {}) as Partial<Screen>;
-  if (store.getState().user.ended && name && routes[name].exists !== 'signedOut') void signOut();
+  const asked = stackOnView().some(({ name }) => name === 'Login');
+  if (store.getState().user.ended && !asked) void signOut();
 }
 
 function useEndedSignIn() {
   const ended = useStore(({ user }) => user.ended);
-  const userId = useStore(({ user }) => user.user?.userId);
-  const lastUser = useRef(userId);
+  const newcomer = useStore(({ user }) => user.newcomer);
   useEffect(() => {
     if (!ended) return;
     askSignIn();
@@ -48,17 +61,16 @@ function useEndedSignIn() {
       store.dispatch(backInTouch());
     };
   }, [ended]);
+  // Only once the last user's pages are gone do they hold nobody back.
   useEffect(() => {
-    // Somebody else has signed in over the page.
-    if (userId && lastUser.current && userId !== lastUser.current) startOver('Home');
-    lastUser.current = userId;
-  }, [userId]);
+    if (newcomer) startOver('Home');
+  }, [newcomer]);
 }
 
 /** Reads the record again, also one that couldn't be had so far. */
 function renewUser() {
-  const { user, failed, loading } = store.getState().user;
-  if (!isSigningIn(store.getState()) && (user || failed || loading)) {
+  const { user, ended, failed, loading } = store.getState().user;
+  if (!isSigningIn(store.getState()) && ((user && !ended) || failed || loading)) {
     store.dispatch(getUserRequest(undefined, user !== null));
   }
 }
@@ -68,7 +80,7 @@ export function useSession() {
   useEffect(() => {
     restoreUser();
     onRefusedToken(() => void endSession().catch(console.warn));
-    return followOtherTabs();
+    return followOtherTabs(goOnWith);
   }, []);
   useEndedSignIn();
   useReadAgain(renewUser);

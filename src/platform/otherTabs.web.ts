@@ -1,8 +1,10 @@
+import type { SignInNews } from './otherTabs';
+
 const KEY = 'signInChanged';
 
-/** Says that somebody has signed in or out here. The entry is only the message: none of it stays. */
-export function tellOtherTabs() {
-  localStorage.setItem(KEY, 'now');
+/** Says what has become of the sign-in here. The entry is only the message: none of it stays. */
+export function tellOtherTabs(news: SignInNews) {
+  localStorage.setItem(KEY, news);
   localStorage.removeItem(KEY);
 }
 
@@ -13,8 +15,8 @@ export function followTexts(tell: (name: string, text: string | null) => void) {
   return () => removeEventListener('storage', hear);
 }
 
-/** When another tab says so, this one starts anew: all that it shows may be another user's. */
-export const followOtherTabs = () =>
+/** Unless `hear` says that it has dealt with the news, this tab starts anew: all that it shows may be another user's. */
+export const followOtherTabs = (hear: (news: SignInNews) => boolean) =>
   followTexts((name, text) => {
-    if (name === KEY && text) location.reload();
+    if (name === KEY && text && !hear(text as SignInNews)) location.reload();
   });

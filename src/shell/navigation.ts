@@ -48,6 +48,17 @@ const inside = (...path: string[]) =>
     return routes.find((route) => route.name === name)?.state;
   }, navigationRef.getRootState());
 
+/** The screens that lie upon one another where the user is, the lowest first. */
+export function stackOnView() {
+  let state: State | undefined = navigationRef.getRootState();
+  let routes: State['routes'] = [];
+  while (state) {
+    routes = state.routes;
+    state = routes[state.index ?? routes.length - 1]?.state;
+  }
+  return routes;
+}
+
 /**
  * Shows a page of the side drawer, or a tab, after `action`. Its stack has to get that itself, for it asks about what
  * isn't saved; one that isn't there yet begins as `start` says.

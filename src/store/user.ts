@@ -26,6 +26,8 @@ interface UserState {
   user: UserAccount | null;
   /** The server no longer accepts the user's sign-in: what is on view waits for a new one. */
   ended: boolean;
+  /** Who has signed in where somebody else was asked to. */
+  newcomer: string | undefined;
   /** A selfie check has succeeded since the app started or the user last signed out. */
   setUserVerified: boolean;
 }
@@ -38,6 +40,7 @@ const initialState: UserState = {
   success: null,
   user: null,
   ended: false,
+  newcomer: undefined,
   setUserVerified: false,
 };
 
@@ -74,7 +77,10 @@ export const getUserRequest = action(
   'GET_USER_REQUEST',
   (cb?: (user?: UserAccount) => void, quiet = false) => ({ cb, quiet }),
 );
-export const getUserResponse = action('GET_USER_RESPONSE', (response: UserAccount) => ({ response }));
+export const getUserResponse = action('GET_USER_RESPONSE', (response: UserAccount, isNewcomer = false) => ({
+  response,
+  isNewcomer,
+}));
 export const getUserFailed = action('GET_USER_FAILED', (error?: string) => ({ error }));
 export const updateUserRequest = action('UPDATE_USER_REQUEST', (data: Partial<UserAccount>, cb?: Done) => ({
   data,
@@ -144,11 +150,14 @@ export const user = createReducer(initialState, (builder) =>
       if (!quiet) begun(state);
       state.restoring ||= state.failed;
     })
-    .addCase(getUserResponse, received)
+    .addCase(getUserResponse, (state, action) => {
+      received(state, action);
+      if (action.isNewcomer) state.newcomer = action.response.userId;
+    })
     .addCase(getUserFailed, (state, action) => {
       failed(state, action);
       state.restoring = false;
-      state.failed = state.user === null;
+      state.failed = state.user === null || state.ended;
     })
     .addCase(updateUserRequest, begun)
     .addCase(updateUserResponse, received)
@@ -207,7 +216,8 @@ async function readNewUser({ dispatch, getState, wait }: TaskTools) {
   if (account) return account;
   errorToast("You're signed in, but your account couldn't be loaded", 'Trying again in a few seconds');
   await wait(new Promise((resolve) => setTimeout(resolve, RETRY_AFTER)));
-  return getState().user.user ?? read();
+  const { user, ended } = getState().user;
+  return (!ended && user) || read();
 }
 
 newest(loginRequest, {
@@ -257,8 +267,9 @@ newest(
     run: async ({ cb }, { dispatch, getState, wait }) => {
       const account = await wait(readAccount());
       const { user, ended } = getState().user;
-      if (ended && user?.userId !== account.userId) forgetUser(dispatch);
-      dispatch(getUserResponse(account));
+      const isNewcomer = ended && user?.userId !== account.userId;
+      if (isNewcomer) forgetUser(dispatch);
+      dispatch(getUserResponse(account, isNewcomer));
       cb?.(account);
     },
     failed: ({ cb }, { dispatch }) => {

@@ -185,6 +185,18 @@ test.each(forms)('%s', (_, { typed = () => '', sent = typed }, cases) => {
   expect(told).toEqual(cases.map(([text, whileTyping, whenSent]) => [text, whileTyping, whenSent]));
 });
 
+test.each([
+  ['9000000012', true],
+  ['90000000123', false],
+  ['919000000', true],
+  ['91900000001', true],
+  ['+91 90000-00012', true],
+  ['90000x', true],
+  ['x', false],
+])('a phone field that gets %s takes it: %s', (text, taken) => {
+  expect(phoneSignIn.phone.accepts(text)).toBe(taken);
+});
+
 test('none of the passwords that are guessed first is taken', () => {
   expect(INVALID_PASSWORD.filter((password) => signUp.password.sent(password) === '')).toEqual([]);
 });

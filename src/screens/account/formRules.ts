@@ -26,7 +26,8 @@ const repeats = (password: string) => (text: string) => (text === password ? '' 
 const localNumber = (text: string) => text.replace(/\D/g, '').replace(/^(91|0)(?=\d{10}$)/, '');
 
 const phoneNumber = (typed: Rule, sent: Rule) => ({
-  accepts: (text: string) => text === '' || /\d/.test(text),
+  // No eleventh digit, unless it leads on to a number with the country's code.
+  accepts: (text: string) => text === '' || /^(91|0)?\d{1,10}$/.test(text.replace(/\D/g, '')),
   keeps: localNumber,
   typed: (text: string) => typed(localNumber(text)),
   sent,
