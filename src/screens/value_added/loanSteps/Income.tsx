@@ -56,7 +56,8 @@ export function Income({ email, onDone }: IncomeProps) {
       };
       const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
       const decision = required(creditDecision(data ?? {}));
-      mergeUser(email, decision);
+      // What it leaves out of an earlier one no longer holds.
+      mergeUser(email, { creditLimit: undefined, creditScore: undefined, ...decision });
       void logEvent('loan_income_mobile_click', ScreenNames.CAR_LOANS, { step: 2 });
       return creditOf(decision) === 'approved';
     },
