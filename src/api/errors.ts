@@ -36,11 +36,6 @@ export function required<T>(value: T | null | undefined): T {
   return value;
 }
 
-export function requiredList<T>(value: T[] | null | undefined): T[] {
-  if (!Array.isArray(value)) throw new ApiError('The answer holds no list');
-  return value;
-}
-
 /** For answers that are nothing but an id, or a file in base64. */
 export function requiredText(reply: unknown): string {
   if (typeof reply !== 'string' || reply === '') throw new ApiError('The answer is no text');

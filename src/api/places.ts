@@ -3,7 +3,7 @@ import type { MapRegion } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
 import { decodeLine } from './encodedLine';
-import { ApiError, requiredList } from './errors';
+import { ApiError, required } from './errors';
 import { listOf, number, orElse, record, text, type Found } from './fields';
 import { send, type Query } from './request';
 
@@ -60,7 +60,7 @@ async function ask<Reply>(path: string, query: Query): Promise<Reply> {
 
 async function geocode(query: Query) {
   const { results } = await ask<{ results?: unknown }>('geocode', query);
-  return requiredList(listOf(mapAddress)(results))[0];
+  return required(listOf(mapAddress)(results))[0];
 }
 
 const written = ({ latitude, longitude }: GeoPoint) => `${latitude},${longitude}`;
@@ -76,7 +76,7 @@ export async function findPoint(address: string, country: string): Promise<GeoPo
 
 export async function suggestPlaces(input: string) {
   const { predictions } = await ask<{ predictions?: unknown }>('place/autocomplete', { input });
-  return requiredList(listOf(suggestion)(predictions));
+  return required(listOf(suggestion)(predictions));
 }
 
 export const placeDetails = async (place_id: string) =>
@@ -86,7 +86,7 @@ export const placeDetails = async (place_id: string) =>
 export async function directions(from: GeoPoint, to: GeoPoint): Promise<GeoPoint[]> {
   const query = { origin: written(from), destination: written(to) };
   const { routes } = await ask<{ routes?: unknown }>('directions', query);
-  const [best] = requiredList(listOf(route)(routes));
+  const [best] = required(listOf(route)(routes));
   return best ? decodeLine(best.overview_polyline.points) : [];
 }
 

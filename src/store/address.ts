@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { SavedAddress } from '@/api/records';
 import { savedAddress } from '@/api/records/purchase';
@@ -34,7 +34,7 @@ export const address = createReducer(initialState, (builder) =>
 
 newest(getAddressRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getAddressResponse(requiredList(listOf(savedAddress)(await wait(api.get('address'))))));
+    dispatch(getAddressResponse(required(listOf(savedAddress)(await wait(api.get('address'))))));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(getAddressFailed(error));

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { ApiError, required, requiredList } from '@/api/errors';
+import { ApiError, required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { CarListing, OrderSocketMessage, SavedMark } from '@/api/records';
 import { carListing } from '@/api/records/car';
@@ -211,6 +211,6 @@ newest(updateCarByIdRequest, {
 
 newest(getCarsRequest, {
   run: async (_, { dispatch, wait }) => {
-    dispatch(getCarsResponse(requiredList(listOf(carListing)(await wait(publicApi.get('cars'))))));
+    dispatch(getCarsResponse(required(listOf(carListing)(await wait(publicApi.get('cars'))))));
   },
 });

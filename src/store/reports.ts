@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
-import { errorText, requiredList } from '@/api/errors';
+import { errorText, required } from '@/api/errors';
 import { asIs, listOf } from '@/api/fields';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -214,7 +214,7 @@ const fetches = [
   [getUserPreSoldReport, 'reports/presoldreport', 'PreSoldReport'],
 ] as const;
 
-const readEntries = (list: unknown) => requiredList(listOf(asIs<Entry>)(list));
+const readEntries = (list: unknown) => required(listOf(asIs<Entry>)(list));
 
 const store = async (
   { response }: Fetching,

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { getAuthToken } from '@/api/authToken';
-import { required, requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { SavedMark, WishlistEntry } from '@/api/records';
@@ -110,7 +110,7 @@ interface TaskSettings {
 }
 
 export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }: TaskSettings) {
-  const readList = async () => requiredList(listOf(savedEntry)(await api.get(path)));
+  const readList = async () => required(listOf(savedEntry)(await api.get(path)));
 
   const add = (data: NewItem) =>
     sendOnce(

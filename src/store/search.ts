@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
 import { carHit } from '@/api/records/car';
@@ -116,7 +116,7 @@ export const search = createReducer(initialState, (builder) =>
 
 export async function searchCars(query: CarSearchQuery) {
   const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
-  return { hits: requiredList(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body.count) };
+  return { hits: required(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body.count) };
 }
 
 searches(searchRequest, {

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { errorText, required, requiredList } from '@/api/errors';
+import { errorText, required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { CarListing, SellerProfile } from '@/api/records';
 import { profile } from '@/api/records/account';
@@ -137,7 +137,7 @@ newest(getSellerRequest, {
 newest(getSellerCarsRequest, {
   run: async ({ id, cb }, { dispatch, wait }) => {
     const { Item } = await wait(api.get<Answer<unknown>>('seller/cars', { id }));
-    dispatch(getSellerCarsResponse(requiredList(listOf(carListing)(Item))));
+    dispatch(getSellerCarsResponse(required(listOf(carListing)(Item))));
     cb?.();
   },
   failed: ({ cb }, { dispatch }) => {
@@ -161,7 +161,7 @@ newest(addSellerCarRequest, {
 newest(addSellerCarsRequest, {
   run: async ({ data }, { dispatch, wait }) => {
     const { Item } = await wait(api.post<Answer<unknown>>('cars/vin', data));
-    dispatch(addSellerCarsResponse({ Item: requiredList(listOf(carListing)(Item)) }));
+    dispatch(addSellerCarsResponse({ Item: required(listOf(carListing)(Item)) }));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(addSellerCarsFailed());
@@ -172,7 +172,7 @@ newest(addSellerCarsRequest, {
 newest(searchSellerCarsRequest, {
   run: async ({ vin }, { dispatch, wait }) => {
     const { Item } = await wait(publicApi.get<Answer<unknown>>('cars/search', { vin }));
-    dispatch(searchSellerCarsResponse(requiredList(listOf(carListing)(Item))));
+    dispatch(searchSellerCarsResponse(required(listOf(carListing)(Item))));
   },
   failed: (_, { dispatch }, error) => {
     dispatch(searchSellerCarsFailed());

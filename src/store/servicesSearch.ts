@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
 import { serviceHit } from '@/api/records/services';
@@ -155,7 +155,7 @@ async function searchServices(query: ServiceSearchQuery) {
   const reply = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', query);
   const hitsOf = listOf(serviceHit);
   return {
-    hits: requiredList(hitsOf(reply.body?.hits?.hits)),
+    hits: required(hitsOf(reply.body?.hits?.hits)),
     count: number(reply.body.count),
     cityHits: hitsOf(reply.cityResults),
     similarHits: hitsOf(reply.similar),

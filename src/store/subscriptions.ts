@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { SubscriptionPlan } from '@/api/records';
 import { plan } from '@/api/records/plans';
@@ -39,7 +39,7 @@ newest(getCombinedListRequest, {
   run: async (_, { dispatch, wait }) => {
     const reply = await wait(publicApi.get<{ data?: unknown }>('subscriptions/combined'));
     const plans = Array.isArray(reply) ? reply : reply.data;
-    dispatch(addCombinedList(requiredList(listOf(plan)(plans))));
+    dispatch(addCombinedList(required(listOf(plan)(plans))));
   },
   failed: (_, { dispatch }) => dispatch(getCombinedListFailed()),
 });

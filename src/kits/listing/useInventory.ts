@@ -1,4 +1,4 @@
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { SellerCar } from '@/api/records';
 import { sellerCar } from '@/api/records/car';
@@ -33,7 +33,7 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
     load: async (from) => {
       const query = { from, ...views[name], searchText: searchText || undefined, id: sellerId };
       const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
-      return { rows: requiredList(listOf(sellerCar)(Item)), total: number(total) };
+      return { rows: required(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf,
     enabled: name === view,

@@ -1,6 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { plan } from '@/api/records/plans';
 import { api } from '@/api/request';
@@ -15,7 +15,7 @@ export function usePlans(subType: PlanKind) {
     queryKey: ['plans', subType, currentPlan],
     queryFn: async () => {
       const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType });
-      return requiredList(listOf(plan)(reply.data?.list));
+      return required(listOf(plan)(reply.data?.list));
     },
     placeholderData: keepPreviousData,
   });

@@ -1,9 +1,9 @@
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import { serviceCategory } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 
 export async function readCategories() {
   const { Items } = await publicApi.get<{ Items?: unknown }>('services/categories');
-  return requiredList(listOf(serviceCategory)(Items));
+  return required(listOf(serviceCategory)(Items));
 }

@@ -1,5 +1,5 @@
 import { getAuthToken } from '@/api/authToken';
-import { required, requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { AuctionEventHit, Role, SearchReply } from '@/api/records';
 import { eventDetails, eventHit } from '@/api/records/bidding';
@@ -12,7 +12,7 @@ const dealerRoles: (Role | undefined)[] = ['dealer', 'sales_field', 'certifier']
 export async function getEvents(body: { visible: true } | { lastTime: true }): Promise<AuctionEventHit[]> {
   const forDealers = dealerRoles.includes(store.getState().user.user?.role);
   const reply = await publicApi.post<SearchReply<AuctionEventHit>>('events/search', body);
-  const events = requiredList(listOf(eventHit)(reply.body?.hits?.hits));
+  const events = required(listOf(eventHit)(reply.body?.hits?.hits));
   return events.filter(({ _source }) => forDealers || !_source.dealerOnly);
 }
 

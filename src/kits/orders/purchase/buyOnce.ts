@@ -1,4 +1,4 @@
-import { required, requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { label, listOf, text } from '@/api/fields';
 import { findKept, sendOnce } from '@/api/lostAnswer';
 import { orderSummary } from '@/api/records/purchase';
@@ -6,7 +6,7 @@ import { api } from '@/api/request';
 
 /** The user's orders of this car, the last one first. */
 async function ordersOf(carId: string) {
-  const orders = requiredList(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
+  const orders = required(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
   return orders
     .filter((order) => order.carId === carId)
     .map(({ orderId, date: orderDate }) => ({ orderId, orderDate }));

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { AuctionEventHit, UserAccount } from '@/api/records';
 import { eventHit } from '@/api/records/bidding';
@@ -65,7 +65,7 @@ function useEvents(type: Tab, sellerId: string, shown: Tab) {
     key: ['own events', type, sellerId],
     load: async (from, size) => {
       const { list } = await api.get<{ list?: unknown }>('events', { type, sellerId, from, size });
-      return { rows: requiredList(listOf(eventHit)(list)) };
+      return { rows: required(listOf(eventHit)(list)) };
     },
     idOf: ({ _id }) => _id,
     enabled: shown === type,

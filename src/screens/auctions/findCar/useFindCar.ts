@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { errorText, requiredList } from '@/api/errors';
+import { errorText, required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { CarListing } from '@/api/records';
 import { carListing } from '@/api/records/car';
@@ -21,7 +21,7 @@ export function useFindCar() {
     async () => {
       const query = { vin: number.value, type: 'system' };
       const { Item } = await api.get<{ Item?: unknown }>('car/vin', query);
-      return requiredList(listOf(carListing)(Item))[0];
+      return required(listOf(carListing)(Item))[0];
     },
     (error) => errorToast(errorText(error, 'error')),
     (found) => {

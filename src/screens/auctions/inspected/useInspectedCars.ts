@@ -1,4 +1,4 @@
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import { sellerCar } from '@/api/records/car';
 import { api } from '@/api/request';
@@ -20,7 +20,7 @@ function useTab(completed: boolean, shown: Shown) {
       const type = completed ? 'completed' : undefined;
       const query = { id: sellerId, size, from, version: 'certifier', type };
       const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
-      return { rows: requiredList(listOf(sellerCar)(Item)), total: number(total) };
+      return { rows: required(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf: ({ carId }) => carId,
     enabled: completed === shown.completed,

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { CarListing, SearchReply, ServiceSearchHit } from '@/api/records';
 import { serviceHit } from '@/api/records/services';
@@ -20,7 +20,7 @@ async function findNear(location: CarListing['location']) {
     distance: '5km',
     source: SERVICE_HIT_FIELDS,
   });
-  return requiredList(listOf(serviceHit)(body?.hits?.hits));
+  return required(listOf(serviceHit)(body?.hits?.hits));
 }
 
 /** Up to three services within 5 km of where the car stands. */

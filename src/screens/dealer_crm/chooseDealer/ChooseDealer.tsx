@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, number as readNumber } from '@/api/fields';
 import type { Role, UserSearchHit } from '@/api/records';
 import { accountHit } from '@/api/records/account';
@@ -51,7 +51,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
         sort,
         ...search,
       });
-      return { rows: requiredList(listOf(accountHit)(users ?? [])), total: readNumber(count) };
+      return { rows: required(listOf(accountHit)(users ?? [])), total: readNumber(count) };
     },
     idOf: ({ _source }) => _source.userId ?? _source.email ?? '',
     size: 8,

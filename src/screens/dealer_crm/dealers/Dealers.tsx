@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { UserAccount, UserSearchHit } from '@/api/records';
 import { accountHit } from '@/api/records/account';
@@ -42,7 +42,7 @@ function Assignments({ user }: { user: UserAccount }) {
     load: async (from, size) => {
       const query = { from, size, smAgent: user.email, role: 'dealer', searchTerm };
       const { users } = await api.post<{ users?: unknown }>('user/search', query);
-      return { rows: requiredList(listOf(accountHit)(users)) };
+      return { rows: required(listOf(accountHit)(users)) };
     },
     idOf: ({ _source }) => _source.id ?? _source.email ?? '',
     size: 10,

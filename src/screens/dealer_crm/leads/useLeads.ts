@@ -1,4 +1,4 @@
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -28,7 +28,7 @@ export function useLeads({ sellerId, kind, role }: LeadsOf) {
         'reports/directDeal/search',
         { size, from, sellerId, role, ...wanted },
       );
-      return { rows: requiredList(listOf(leadHit)(list ?? [])), total: number(count) };
+      return { rows: required(listOf(leadHit)(list ?? [])), total: number(count) };
     },
     idOf,
   });

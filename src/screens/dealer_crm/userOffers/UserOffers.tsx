@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -37,7 +37,7 @@ function Offers({ user, seller }: { user: UserAccount; seller: string }) {
         toDate,
         status,
       });
-      return { rows: requiredList(listOf(receivedOffer)(Item)), total: number(count) };
+      return { rows: required(listOf(receivedOffer)(Item)), total: number(count) };
     },
     idOf: ({ id }) => id,
   });

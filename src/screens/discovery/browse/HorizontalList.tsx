@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { AuctionEventHit, CarSearchHit } from '@/api/records';
 import { carHit } from '@/api/records/car';
@@ -41,7 +41,7 @@ function usePopularCars(location: CarCardProps['coords']) {
     load: async (from, size) => {
       const body = { ...query, from, size };
       const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
-      return { rows: requiredList(listOf(carHit)(reply.list)), total: number(reply.count) };
+      return { rows: required(listOf(carHit)(reply.list)), total: number(reply.count) };
     },
   });
 }

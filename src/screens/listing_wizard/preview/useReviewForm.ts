@@ -1,4 +1,4 @@
-import { errorText, requiredList, SOMETHING_WENT_WRONG } from '@/api/errors';
+import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, record, number } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
@@ -59,7 +59,7 @@ export function useReviewForm(
     async () => {
       const { additionalInfo, phone, ...place } = form.values();
       const address = [place.address, place.city, place.zipCode].join();
-      const [match] = requiredList(matches(await publicApi.get('maps/geocoding', { address })));
+      const [match] = required(matches(await publicApi.get('maps/geocoding', { address })));
       if (!match) return errorToast('No Address Found');
       const gaps = profileGaps(user, place, phone);
       const sent = await save('submission', {

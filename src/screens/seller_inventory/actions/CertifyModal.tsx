@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { Platform } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, record, text } from '@/api/fields';
 import { api } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
@@ -19,7 +19,7 @@ export function CertifyModal({ car, actions }: { car: ListedCar; actions: Listin
   const [chosen, setChosen] = useState(car.certifier || undefined);
   const list = useQuery({
     queryKey: ['certifiers'],
-    queryFn: async () => requiredList(certifiers(await api.get('users', { role: 'certifier' }))),
+    queryFn: async () => required(certifiers(await api.get('users', { role: 'certifier' }))),
   });
   return (
     <FormDialog

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
 import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
 import { carHit } from '@/api/records/car';
@@ -102,7 +102,7 @@ function useProcurement(visible: boolean, searchTerm: string) {
         ownerType: 'user',
       };
       const { body } = await api.post<SearchReply<unknown>>('cars/search/doc', query);
-      return { rows: requiredList(listOf(carHit)(body?.hits?.hits)), total: number(body?.count) };
+      return { rows: required(listOf(carHit)(body?.hits?.hits)), total: number(body?.count) };
     },
     idOf,
     keepsRows: true,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { required, requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { asIs, listOf, text } from '@/api/fields';
 import type { UserAccount } from '@/api/records';
 import { referralTiers } from '@/api/records/plans';
@@ -34,7 +34,7 @@ export function usePromotion(user: UserAccount | null) {
     enabled: user !== null,
     queryFn: async () => {
       const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType: 'ipl' });
-      return requiredList(referralTiers(reply.data?.list));
+      return required(referralTiers(reply.data?.list));
     },
   });
 

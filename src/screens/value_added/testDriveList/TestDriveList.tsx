@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { requiredList } from '@/api/errors';
+import { required } from '@/api/errors';
 import { asIs, listOf } from '@/api/fields';
 import type { CarListing, Email, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -46,7 +46,7 @@ function Drives({ user, email, offerPlan }: DrivesProps) {
     key: ['test drives', email],
     load: async (from, size) => {
       const query = { type: 'all', size, from, emailId: email as Email };
-      const drives = requiredList(listOf(asIs)(await api.get('testDrive', query)));
+      const drives = required(listOf(asIs)(await api.get('testDrive', query)));
       return { rows: listOf(testDriveRow)(drives) ?? [], came: drives.length };
     },
     idOf,
