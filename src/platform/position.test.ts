@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import * as Location from 'expo-location';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { locationPermission, movementOf, useCurrentLocation } from './position';
 
@@ -13,7 +13,7 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 async function currentLocation() {
-  const { result } = renderHook(useCurrentLocation);
+  const { result } = renderHook(() => useCurrentLocation());
   await settle();
   return result.current;
 }
@@ -35,6 +35,22 @@ test('Android without the permission is neither asked nor read', async () => {
   expect(await currentLocation()).toEqual([undefined, true]);
   expect(Location.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
   expect(Location.getCurrentPositionAsync).not.toHaveBeenCalled();
+});
+
+test('whoever has turned it on in the settings is found on the way back', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  refuse(Location.requestForegroundPermissionsAsync);
+  const { result } = renderHook(() => useCurrentLocation());
+  await settle();
+  expect(result.current).toEqual([undefined, true]);
+  await act(async () => listen.mock.calls.at(-1)![1]('active'));
+  expect(result.current).toEqual([{ latitude: 17.54, longitude: 78.49 }, false]);
+});
+
+test('a phone that may be located, but finds no position, asks nothing of the user', async () => {
+  jest.mocked(Location.getCurrentPositionAsync).mockRejectedValueOnce(new Error('indoors'));
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(await currentLocation()).toEqual([undefined, false]);
 });
 
 test('a refused permission never counts as granted', async () => {

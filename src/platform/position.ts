@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { endAfterSilence } from '@/utils/silence';
 
-import { loadLocation, PermissionServiceHandler } from './permissions';
+import { loadLocation } from './permissions';
 
 export interface GeoPoint {
   latitude: number;
@@ -52,29 +52,40 @@ export async function locationPermission(): Promise<'granted'> {
   return 'granted';
 }
 
-/** The device's position, read once, and whether the user must turn it on first. */
-export function useCurrentLocation(): [position: GeoPoint | undefined, notEnabled: boolean] {
+async function mayLocate(asks: boolean) {
+  const { getForegroundPermissionsAsync: look, requestForegroundPermissionsAsync: ask } =
+    await loadLocation();
+  const { granted, status } = await (asks ? ask() : look());
+  // A browser that is allowed to, but finds no position, says that it's granted and that it isn't.
+  return granted || status === 'granted';
+}
+
+/**
+ * The device's position, read once, and whether the user must turn it on first; whoever comes back from the settings has
+ * done so. Android has been asked when the app started: only where `asks` says so it's asked again.
+ */
+export function useCurrentLocation(
+  asks = Platform.OS !== 'android',
+): [position: GeoPoint | undefined, notEnabled: boolean] {
   const [position, setPosition] = useState<GeoPoint>();
   const [notEnabled, setNotEnabled] = useState(false);
 
   useEffect(() => {
-    async function locate() {
-      // Android has been asked when the app started.
-      if (Platform.OS !== 'android') {
-        await locationPermission();
-      } else if (!(await PermissionServiceHandler.AndroidPermissionHandler.ACCESS_FINE_LOCATION_CHECK())) {
-        return setNotEnabled(true);
-      }
+    let isRefused = false;
+    const locate = async (mayAsk: boolean) => {
+      isRefused = !(await mayLocate(mayAsk));
+      setNotEnabled(isRefused);
+      if (isRefused) return;
+      // Indoors, a phone may find none: that asks nothing of the user.
       const { latitude, longitude } = await getCurrentLocation();
       setPosition({ latitude, longitude });
-    }
-    // With the permission given, a phone indoors may still find no position: that asks nothing of the user.
-    loadLocation().then(
-      () => locate().catch(() => setNotEnabled(Platform.OS !== 'android')),
-      // A file that a browser couldn't load says nothing about the permission.
-      console.warn,
-    );
-  }, []);
+    };
+    locate(asks).catch(console.warn);
+    const returns = AppState.addEventListener('change', (state) => {
+      if (isRefused && state === 'active') locate(false).catch(console.warn);
+    });
+    return () => returns.remove();
+  }, [asks]);
 
   return [position, notEnabled];
 }

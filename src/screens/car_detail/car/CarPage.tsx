@@ -57,7 +57,7 @@ export function CarPage({ car: listing, isWhole, params, ...reading }: CarPagePr
   const price = carPrice(car);
   const register = useVisit(car, isWhole, isSeller);
 
-  const [position] = useCurrentLocation();
+  const [position] = useCurrentLocation(true);
   const isNear = hasFreeTestDrive(toSearchHit(car)._source, position);
 
   const badges = useBadgeInfo();

@@ -62,8 +62,12 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
     void findAddress(settled);
   };
   const goToDevice = () => {
-    if (device) map.current?.moveTo({ ...device, ...AROUND_DEVICE });
-    else setAsksForDevice(notEnabled);
+    if (device) {
+      map.current?.moveTo({ ...device, ...AROUND_DEVICE });
+      return;
+    }
+    hasPlace.current = false;
+    setAsksForDevice(true);
   };
   const isSettled = region !== undefined;
   useEffect(() => {
@@ -106,7 +110,7 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
           </PinMap>
         </View>
       )}
-      {asksForDevice && (
+      {asksForDevice && notEnabled && (
         <PermissionModal stays errorCode="LOCATION_NOT_ENABLED" onClose={() => setAsksForDevice(false)} />
       )}
     </View>
