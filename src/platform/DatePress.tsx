@@ -22,6 +22,10 @@ export interface DatePressProps {
   onCancel?: () => void;
 }
 
+/** The pickers show the nearest date that may be chosen, but tell of it only once they're turned. */
+const within = (date: Date, minimum = date, maximum = date) =>
+  date < minimum ? minimum : date > maximum ? maximum : date;
+
 /** With any new property the open dialog would start over, and lose what the user has turned so far. */
 function AndroidPicker(props: ComponentProps<typeof RNDateTimePicker>) {
   const [opened] = useState(props);
@@ -34,7 +38,7 @@ export function DatePress(props: DatePressProps) {
   const [open, setOpen] = useState(false);
   /** On iOS the wheel turns freely until "Done". */
   const [turned, setTurned] = useState<Date>();
-  const start = turned ?? value ?? new Date();
+  const start = within(turned ?? value ?? new Date(), minimum, maximum);
   const close = (picked?: Date) => {
     setOpen(false);
     setTurned(undefined);
