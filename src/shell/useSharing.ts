@@ -30,7 +30,7 @@ export function useSharing(options: SharingOptions): Sharing {
   const { failure, whatsappFailure = "Couldn't share images" } = options;
   const share = useAction(
     async () => {
-      const sent = await shareText({ title, message: shareMessage(link, kind), url: link });
+      const sent = await shareText({ title, message: shareMessage(link, kind) });
       if (sent) onShared?.('share');
     },
     (error) => {
