@@ -2,6 +2,8 @@ import * as ImagePicker from 'expo-image-picker';
 
 import { fileNameOf } from '@/utils/webAddress';
 
+import { getText, setText } from './keyValueStore';
+
 export interface PickedFile {
   /** The local address. */
   uri: string;
@@ -65,4 +67,16 @@ export async function takeWithCamera({
     cameraType: front ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
   });
   return read(taken, media)[0];
+}
+
+const PICKED_FOR = 'pickedFor';
+
+/** Says what the next files are for: Android may end the app behind the camera, and keeps what was taken. */
+export const pickFor = (purpose: string) => setText(PICKED_FOR, purpose).catch(console.warn);
+
+/** Pictures for this purpose that came when the app had been ended. */
+export async function pickedMeanwhile(purpose: string) {
+  if ((await getText(PICKED_FOR)) !== purpose) return [];
+  const kept = await ImagePicker.getPendingResultAsync();
+  return kept && 'assets' in kept ? read(kept, 'images') : [];
 }

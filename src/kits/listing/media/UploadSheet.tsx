@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/utils/toasts';
-import { isNoMedia, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
+import { isNoMedia, pickFor, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 
 import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
@@ -15,6 +15,8 @@ export interface UploadSheetHandle {
 interface UploadSheetProps {
   ref: Ref<UploadSheetHandle>;
   part: MediaPart;
+  /** Names what the photos are for, among everything that takes some. */
+  purpose: string;
   onPicked: (files: PickedFile[]) => void;
   /** Videos are recorded on a screen of their own. */
   recordVideo?: () => void;
@@ -23,7 +25,7 @@ interface UploadSheetProps {
 }
 
 /** Asks where photos or videos come from. It's gone before the camera or the library opens: no two can lie there. */
-export function UploadSheet({ ref, part, onPicked, recordVideo, words }: UploadSheetProps) {
+export function UploadSheet({ ref, part, purpose, onPicked, recordVideo, words }: UploadSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const source = useRef<() => void>(undefined);
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present() }));
@@ -31,6 +33,7 @@ export function UploadSheet({ ref, part, onPicked, recordVideo, words }: UploadS
   const pick = useAction(
     async (from: 'camera' | 'library') => {
       const media = part === 'photos' ? 'images' : 'videos';
+      if (from === 'camera') await pickFor(purpose);
       const files =
         from === 'camera'
           ? [await takeWithCamera({ crop: true })]
