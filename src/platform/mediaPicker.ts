@@ -1,8 +1,11 @@
 import * as ImagePicker from 'expo-image-picker';
+import { Linking } from 'react-native';
 
+import { permissionErrors } from '@/utils/permissionErrors';
 import { fileNameOf } from '@/utils/webAddress';
 
 import { getText, setText } from './keyValueStore';
+import { systemAlert } from './systemAlert';
 
 export interface PickedFile {
   /** The local address. */
@@ -53,14 +56,24 @@ export async function pickFromLibrary({
   return read(picked, media);
 }
 
+/** The system asks until it's refused for good: from then on, only its settings lead to the camera. */
+async function mayUseCamera() {
+  const { canAskAgain } = await ImagePicker.getCameraPermissionsAsync();
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  if (granted || canAskAgain) return granted;
+  const { message } = permissionErrors.CAMERA_NOT_ENABLED;
+  const answer = await systemAlert('Allow Access', message, ['Cancel', 'Turn on']);
+  if (answer === 'Turn on') await Linking.openSettings();
+  return false;
+}
+
 /** The photo or video that the user took; nothing when they backed out. */
 export async function takeWithCamera({
   media = 'images',
   crop = false,
   front = false,
 }: PickOptions & { front?: boolean } = {}) {
-  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-  if (!granted) throw new Error('The camera permission is missing');
+  if (!(await mayUseCamera())) throw new Error('The camera permission is missing');
   const taken = await ImagePicker.launchCameraAsync({
     mediaTypes: media,
     allowsEditing: crop,
