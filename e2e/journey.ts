@@ -52,8 +52,11 @@ export async function signInHere(page: Page, name: string) {
 export async function fillSignIn(page: Page, name: string) {
   await button(page, 'More Sign In Options').click();
   await page.getByPlaceholder('Email Address/User ID').fill(`${name}@example.com`);
-  await page.getByPlaceholder('Password').fill('Vantrel@123');
+  const password = page.getByPlaceholder('Password');
+  await password.fill('Vantrel@123');
   await button(page, 'Sign In').click();
+  // The page beneath is on view before the sign-in is complete.
+  await expect(password).toBeHidden();
 }
 
 /** A signed-in sales agent sees the app as the demo dealer does from then on. */

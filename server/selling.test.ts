@@ -150,6 +150,11 @@ test('the tiles count what the lists behind them hold', async () => {
     auctionCount: 2,
     financeCount: 3,
   });
+  const seller = await signIn('seller');
+  expect(await call('POST', 'dashboard', { token: seller, body: { type: 'private' } })).toMatchObject({
+    inventoryCount: (await call('GET', 'seller/cars?from=0&visible=true&sold=false', { token: seller }))
+      .total,
+  });
   expect(
     await call('POST', 'dashboard', { token: await signIn('buyer'), body: { type: 'private' } }),
   ).toMatchObject({

@@ -40,7 +40,7 @@ function dealerCounts(world: World, dealer: User) {
 function privateCounts(world: World, user: User) {
   const { cars, unsold, leads } = ownRecords(world, user);
   return {
-    inventoryCount: unsold.length,
+    inventoryCount: unsold.filter(({ visible }) => visible).length,
     totalLeads: leads.filter(({ leadType }) => leadType === 'direct').length,
     ...listCounts(world, user, cars),
     offerCount: world.offers.filter(({ buyerId, sellerId }) => [buyerId, sellerId].includes(user.email))

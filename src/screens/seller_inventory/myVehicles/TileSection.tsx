@@ -20,7 +20,7 @@ export const TileSection = ({ section: { label, tiles }, counts }: TileSectionPr
     )}
     <View style={[myVehiclesStyles.row, styles.row]}>
       {tiles.map((tile) => (
-        <Tile key={tile.title} tile={tile} count={tile.count?.(counts) ?? 0} />
+        <Tile key={tile.title} tile={tile} counts={counts} />
       ))}
     </View>
   </View>
@@ -32,14 +32,16 @@ function useTextSize() {
   return (points: number) => ({ fontSize: points * Math.min(1, width / 400) });
 }
 
-function Tile({ tile: { title, icon, open }, count }: { tile: HubTile; count: number }) {
+function Tile({ tile, counts }: { tile: HubTile; counts: DashboardCounts }) {
+  const { title, icon, open } = tile;
+  const count = tile.count?.(counts) ?? 0;
   const size = useTextSize();
   return (
     <Pressable
       role="button"
       disabled={!open}
       style={({ pressed }) => [myVehiclesStyles.item, styles.tile, pressed && styles.pressed]}
-      onPress={open}
+      onPress={() => open?.(counts)}
     >
       <View style={[myVehiclesStyles.iconStyle, styles.icon]}>
         <Ionicons aria-hidden name={icon} size={26} color={Colors.primary_Color} />

@@ -9,13 +9,16 @@ export interface HubTile {
   icon: ComponentProps<typeof Ionicons>['name'];
   count?: (counts: DashboardCounts) => number | undefined;
   /** A tile without a way to go is still to come. */
-  open?: () => void;
+  open?: (counts: DashboardCounts) => void;
 }
 
 export interface HubSection {
   label?: string;
   tiles: HubTile[];
 }
+
+/** The live cars; whose first one is still under review finds it among those that aren't live. */
+const firstTab = (liveCars?: number) => (liveCars === 0 ? 0 : 1);
 
 /**
  * A dealer's hub. A sales agent works it for the dealer chosen; without one, the screens show the user's own records.
@@ -32,8 +35,14 @@ export function dealerSections(dealer: ChosenDealer | undefined, ownEmail: strin
           title: 'Inventory',
           icon: 'car-sport',
           count: ({ carCount = 0, notVisible = 0 }) => carCount + notVisible,
-          open: () =>
-            navigate('Selling', { sold: 'false', visible: 'true', dealerId, dealerEmail, index: 1 }),
+          open: ({ carCount }) =>
+            navigate('Selling', {
+              sold: 'false',
+              visible: 'true',
+              dealerId,
+              dealerEmail,
+              index: firstTab(carCount),
+            }),
         },
         {
           title: 'Auctions',
@@ -135,7 +144,7 @@ const generalTiles: HubTile[] = [
     title: 'Inventory',
     icon: 'car',
     count: ({ inventoryCount }) => inventoryCount,
-    open: () => navigate('Selling', { visible: 'true', index: 1 }),
+    open: ({ inventoryCount }) => navigate('Selling', { visible: 'true', index: firstTab(inventoryCount) }),
   },
   {
     title: 'Offers',
