@@ -1,4 +1,4 @@
-interface CarState {
+export interface CarState {
   visible?: boolean;
   status?: string;
   attributes?: { sold?: boolean };

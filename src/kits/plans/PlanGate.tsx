@@ -7,6 +7,7 @@ import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
+import { isSold, type CarState } from '@/utils/isSold';
 
 import { DealerSubscription } from './DealerSubscription';
 import { wouldEntitle, type CarWithPlans } from './entitlements';
@@ -19,13 +20,14 @@ interface PlanGateProps {
   /** What the user's plan must unlock. */
   item: PlanItem;
   /** The car whose plan counts; a dealer's own plan needs none. */
-  car?: CarWithPlans;
+  car?: CarWithPlans & CarState;
   children: ReactNode;
 }
 
 /**
  * Shows a screen to those whose plan includes it, and to the others the plans that would. It belongs below the screen's
- * header, within `ForUser`. Who needs no plan there, such as the buyer in a talk, gets no gate.
+ * header, within `ForUser`. Who needs no plan there, such as the buyer in a talk, gets no gate, and nobody buys one for a car
+ * that has been sold.
  */
 export function PlanGate({ item, car, children }: PlanGateProps) {
   const dispatch = useStoreDispatch();
@@ -36,7 +38,7 @@ export function PlanGate({ item, car, children }: PlanGateProps) {
   if (!user) return null;
   // Other roles have no plan to buy, so none stands in their way.
   const sells = user.role === 'dealer' || user.role === 'user';
-  if (!sells || may(item)) return children;
+  if (!sells || may(item) || (car && isSold(car))) return children;
   const isDealer = user.role === 'dealer';
   if (!isDealer && !car) return <Notice text={SOMETHING_WENT_WRONG} />;
 

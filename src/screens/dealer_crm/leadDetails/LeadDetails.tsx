@@ -42,10 +42,11 @@ function LeadPage({ user, id, kind }: LeadPageProps) {
       <Loaded query={query} failed="Couldn't get lead">
         {(lead) => {
           const open = <OpenLead user={user} id={id} kind={kind} lead={lead} {...work} />;
-          // A dealer's own plan counts, also once the car is gone.
-          if (!lead.car && user.role !== 'dealer') return open;
+          // A dealer's own plan counts, also once the car is gone or sold.
+          const car = user.role === 'dealer' ? undefined : lead.car;
+          if (!car && user.role !== 'dealer') return open;
           return (
-            <PlanGate item={itemFor(user.role, kind)} car={lead.car}>
+            <PlanGate item={itemFor(user.role, kind)} car={car}>
               {open}
             </PlanGate>
           );

@@ -4,7 +4,6 @@ import type { UserAccount } from '@/api/records';
 import { Loaded } from '@/components/states/Loaded';
 import { sideOf } from '@/kits/chat/cards/people';
 import { PlanGate } from '@/kits/plans/PlanGate';
-import { isSold } from '@/utils/isSold';
 
 import type { CarTalk } from './settings';
 import type { TalkCar } from './useTalkCar';
@@ -16,24 +15,17 @@ interface OfferGateProps {
   children: ReactNode;
 }
 
-/**
- * Offers are part of a seller's plan: a dealer's own one, or that of the car. Nobody else needs one, and nobody for a car
- * that has been sold.
- */
+/** Offers are part of a seller's plan: a dealer's own one, or that of the car. Nobody else needs one. */
 export function OfferGate({ user, talk, car, children }: OfferGateProps) {
   const sells = user.role === 'dealer' || user.role === 'user';
   if (!sells || sideOf(user, talk) !== 'Seller') return children;
   return (
     <Loaded query={car}>
-      {(loaded) =>
-        isSold(loaded) ? (
-          children
-        ) : (
-          <PlanGate item="offers" car={loaded}>
-            {children}
-          </PlanGate>
-        )
-      }
+      {(loaded) => (
+        <PlanGate item="offers" car={loaded}>
+          {children}
+        </PlanGate>
+      )}
     </Loaded>
   );
 }

@@ -21,6 +21,7 @@ import { UserSubscription } from '@/kits/plans/UserSubscription';
 import { systemAlert } from '@/platform/systemAlert';
 import { navigate } from '@/shell/navigation';
 import { Colors, Fonts, Shadows } from '@/theme';
+import { isSold } from '@/utils/isSold';
 
 import { ChoiceBox } from './ChoiceBox';
 import { OfferRow } from './OfferRow';
@@ -32,7 +33,7 @@ export const FAILED = 'Somethign went wrong';
 
 interface OffersProps {
   user: UserAccount;
-  car: Pick<CarListing, 'carId' | 'badges' | 'certifier'>;
+  car: Pick<CarListing, 'carId' | 'badges' | 'certifier' | 'status' | 'attributes'>;
   dealerId?: Email;
 }
 
@@ -55,7 +56,7 @@ export function Offers({ user, car, dealerId }: OffersProps) {
   const [selected, setSelected] = useState<{ id: string; box: 'bell' | 'clock' }>();
 
   const isOnPlan = Boolean(certifier) || hasPaidBadge({ badges }, plans, { certifiedCounts: true });
-  const locked = user.role === 'user' && !isOnPlan;
+  const locked = user.role === 'user' && !isOnPlan && !isSold(car);
   const open = ({ id, sellerId }: SellerOffer) =>
     navigate('ChatBox', { id, userType: sellerId === user.email ? 'Seller' : 'Buyer' });
 

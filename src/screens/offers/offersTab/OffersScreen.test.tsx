@@ -20,3 +20,10 @@ test('whose car can’t be read isn’t asked to pay for its plan again', async 
   await screen.findByText('Highest Offer');
   expect(screen.queryByText(/^Upgrade/)).toBeNull();
 });
+
+test('a car that somebody has paid for asks its seller for no plan', async () => {
+  await signIn('owner@example.com');
+  renderScreen(OffersScreen, { item: { carId: carId(23) } });
+  await screen.findByText('No Offers');
+  expect(screen.queryByText(/^Upgrade/)).toBeNull();
+});
