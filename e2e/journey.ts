@@ -25,9 +25,11 @@ export const test = base.extend<object, { site: { app: string; server: string } 
     // A request that is still on its way would fail a journey that has reached its end.
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
-  baseURL: async ({ site }, use) => {
+  baseURL: async ({ site, browser }, use) => {
     await fetch(`${site.server}/_standin/reset`, { method: 'POST' });
     await use(site.app);
+    // Whoever else took part would go on asking the server during the next journeys.
+    for (const context of browser.contexts()) await context.close();
   },
 });
 
