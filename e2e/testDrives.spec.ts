@@ -88,6 +88,10 @@ test('a drive at the buyer’s home is booked once it is paid for, and the selle
   await field(page, 'Flat / House Mo / Floor / Building').fill('12');
   await field(page, 'Area / Sector / Locality').fill('Lake View');
   await button(page, 'Confirm').click();
+  await expect(page.getByText('Select Date & Time')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, 'Area / Sector / Locality')).toHaveValue('Lake View');
+  await button(page, 'Confirm').click();
   await chooseTime(page, '16:00');
   await pay(page, 'Confirm', 'Fail');
   await expect(page.getByText('Failed To Book Test Drive')).toBeVisible();

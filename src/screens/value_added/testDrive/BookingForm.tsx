@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -23,11 +23,16 @@ const steps: Step[] = [
 type BookingFormProps = RouteParams['TestDrive'] & { showBooked: (driveId: string) => void };
 
 export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
-  const { goBack } = useNavigation();
+  const navigation = useNavigation();
   const [fields, setFields] = useState(emptyDraft);
   const [address, setAddress] = useState(emptyDraft.address);
   const draft: Draft = { ...fields, address };
   const [step, setStep] = useState(0);
+  // Back is one step back, with all that was filled in; whatever else leaves the page does so.
+  usePreventRemove(step > 0, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) setStep(step - 1);
+    else navigation.dispatch(action);
+  });
   const [message, setMessage] = useState('');
   /** The chat has settled the time: only the place is open. */
   const isAgreed = Boolean(drive.scheduledDate && drive.scheduledTime);
@@ -66,7 +71,7 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
       </FormScroll>
       <FootBar below>
         <ButtonPair style={styles.buttons}>
-          <UIButton text="Back" type="outline" size="large" onPress={goBack} />
+          <UIButton text="Back" type="outline" size="large" onPress={navigation.goBack} />
           <UIButton
             text="Confirm"
             type="secondary"
