@@ -69,7 +69,11 @@ test('typing ends with the cars of the last term, and its chip takes it back', a
     await new Promise((resolve) => setTimeout(resolve, 100 * (7 - searchTerm.length)));
     await route.continue().catch(() => undefined);
   });
-  await page.getByRole('textbox', { name: /^Search/ }).pressSequentially('hyundai', { delay: 30 });
+  // The wishlist doesn't show what is typed: touching the field leads back to the cars.
+  await page.getByRole('tab', { name: 'Wishlist' }).click();
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(page.getByText(ALL_CARS)).toBeVisible();
+  await page.keyboard.type('hyundai', { delay: 30 });
   await expect(page.getByText('4 Second Hand Vehicles')).toBeVisible();
   await page.waitForTimeout(800);
   await expect(page.getByText('4 Second Hand Vehicles')).toBeVisible();

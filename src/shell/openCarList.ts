@@ -16,7 +16,7 @@ export interface CarWishes extends Partial<CarFilterState> {
 export function openCarList({ term = '', ...wishes }: CarWishes = {}, list?: 'SearchScreen' | 'Search') {
   store.dispatch(updateSearchTermReq(term));
   changeFilter({ ...initialCarFilter, ...wishes });
-  searchFirstPage({ near: true });
+  searchFirstPage({ near: !list });
   if (list) navigate(list);
   else openInTab('Browse', 'Browse');
 }

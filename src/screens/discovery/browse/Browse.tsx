@@ -64,10 +64,21 @@ export function Browse(screen: ScreenProps<'Browse'>) {
   }, []);
   useEffect(() => loadWishlist(), [user?.userId]);
 
+  /** What is typed finds cars, which the wishlist doesn't show. */
+  const leaveWishlist = () => {
+    choose('Vehicles');
+    screen.navigation.setParams({ toSearch: true });
+  };
+
   const tabs = <BrowseTabs chosen={tab} onChoose={choose} />;
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader showSearch screen={ScreenNames.BROWSE_VEHICLES} searchRef={searchField} />
+      <SearchAndDrawerHeader
+        showSearch
+        screen={ScreenNames.BROWSE_VEHICLES}
+        searchRef={searchField}
+        onPress={tab === 'Wishlist' ? leaveWishlist : undefined}
+      />
       {tab === 'Wishlist' ? (
         <WishlistTab header={tabs} />
       ) : (

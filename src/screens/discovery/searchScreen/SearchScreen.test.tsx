@@ -1,7 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { searchRegion } from '@/kits/map/regionSearch';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
+import { regionBox } from '@/store/regionBox';
 import { updateSearchTermReq } from '@/store/search';
 import { useLocalServer } from '@/testing/localServer';
 import { renderScreen } from '@/testing/renderScreen';
@@ -48,6 +50,14 @@ test('a body type that the term names is chosen with it, and goes with it', asyn
   expect(asked()).toMatchObject({ searchTerm: 'vindhya' });
   expect(asked()).not.toHaveProperty('body_style');
   await waitFor(() => expect(held()).toBe(1));
+});
+
+test('a map that is open in another tab keeps its region to itself', async () => {
+  const region = { latitude: 18.56, longitude: 73.79, latitudeDelta: 0.1, longitudeDelta: 0.1 };
+  searchRegion(regionBox(region), 'Pune');
+  await waitFor(() => expect(held()).toBe(1));
+  renderScreen(SearchScreen);
+  await waitFor(() => expect(held()).toBe(6));
 });
 
 test('a page that failed waits for its button and then comes', async () => {
