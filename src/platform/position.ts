@@ -47,22 +47,47 @@ export async function getCurrentLocation(): Promise<GeoPoint & { heading?: numbe
 
 export async function locationPermission(): Promise<'granted'> {
   const { requestForegroundPermissionsAsync } = await loadLocation();
-  const { granted } = await requestForegroundPermissionsAsync();
-  if (!granted) throw new Error('Location Permission denied');
+  const { granted, status } = await requestForegroundPermissionsAsync();
+  // A browser that is allowed to, but finds no position, says that it's granted and that it isn't.
+  if (!granted && status !== 'granted') throw new Error('Location Permission denied');
   return 'granted';
 }
 
 async function mayLocate(asks: boolean) {
-  const { getForegroundPermissionsAsync: look, requestForegroundPermissionsAsync: ask } =
-    await loadLocation();
-  const { granted, status } = await (asks ? ask() : look());
-  // A browser that is allowed to, but finds no position, says that it's granted and that it isn't.
-  return granted || status === 'granted';
+  const { getForegroundPermissionsAsync } = await loadLocation();
+  if (!asks) return (await getForegroundPermissionsAsync()).granted;
+  return locationPermission().then(
+    () => true,
+    () => false,
+  );
 }
 
 /**
- * The device's position, read once, and whether the user must turn it on first; whoever comes back from the settings has
- * done so. Android has been asked when the app started: only where `asks` says so it's asked again.
+ * Tells whether the app may know where it is, and after a no once more when the user comes back from turning it on. Gives
+ * how to stop.
+ */
+export function followPermission(asks: boolean, tell: (isAllowed: boolean) => void) {
+  let isRefused = false;
+  let stopped = false;
+  const look = async (mayAsk: boolean) => {
+    isRefused = !(await mayLocate(mayAsk));
+    if (!stopped) tell(!isRefused);
+  };
+  look(asks).catch(console.warn);
+  const returns = AppState.addEventListener('change', (state) => {
+    if (!isRefused || state !== 'active') return;
+    isRefused = false; // or a second return would find it out twice
+    look(false).catch(console.warn);
+  });
+  return () => {
+    stopped = true;
+    returns.remove();
+  };
+}
+
+/**
+ * The device's position, read once, and whether the user must turn it on first. Android has been asked when the app
+ * started: only where `asks` says so it's asked again.
  */
 export function useCurrentLocation(
   asks = Platform.OS !== 'android',
@@ -70,22 +95,19 @@ export function useCurrentLocation(
   const [position, setPosition] = useState<GeoPoint>();
   const [notEnabled, setNotEnabled] = useState(false);
 
-  useEffect(() => {
-    let isRefused = false;
-    const locate = async (mayAsk: boolean) => {
-      isRefused = !(await mayLocate(mayAsk));
-      setNotEnabled(isRefused);
-      if (isRefused) return;
-      // Indoors, a phone may find none: that asks nothing of the user.
-      const { latitude, longitude } = await getCurrentLocation();
-      setPosition({ latitude, longitude });
-    };
-    locate(asks).catch(console.warn);
-    const returns = AppState.addEventListener('change', (state) => {
-      if (isRefused && state === 'active') locate(false).catch(console.warn);
-    });
-    return () => returns.remove();
-  }, [asks]);
+  useEffect(
+    () =>
+      followPermission(asks, (isAllowed) => {
+        setNotEnabled(!isAllowed);
+        if (!isAllowed) return;
+        // Indoors, a phone may find none: that asks nothing of the user.
+        getCurrentLocation().then(
+          ({ latitude, longitude }) => setPosition({ latitude, longitude }),
+          console.warn,
+        );
+      }),
+    [asks],
+  );
 
   return [position, notEnabled];
 }
