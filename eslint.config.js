@@ -135,7 +135,7 @@ const importBlocks = places.flatMap((folder) => {
 });
 
 /** What hands its properties to a native view, which doesn't know the `aria-` names; and our own pickers. */
-const olderNames = '/^(Image|ExpoImage|ActivityIndicator|Switch|DropDown|DropdownPicker|UIDropdown)$/';
+const olderNames = '/^(Image|ShownImage|ActivityIndicator|Switch|DropDown|DropdownPicker|UIDropdown)$/';
 
 const ariaRules = [
   {

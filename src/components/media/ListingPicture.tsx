@@ -20,6 +20,7 @@ interface ListingPictureProps {
   /** Across the top, one under the other: "Sold", "Live" … */
   bands?: (Band | false | undefined)[];
   label?: string;
+  captured?: boolean;
   /** It has loaded or failed. */
   onSettled?: () => void;
   /** Without measures of its own, the box is as wide as its place and 4 : 3. */
@@ -27,13 +28,14 @@ interface ListingPictureProps {
 }
 
 export function ListingPicture(props: PropsWithChildren<ListingPictureProps>) {
-  const { source, fit = 'cover', bands = [], label, onSettled, style, children } = props;
+  const { source, fit = 'cover', bands = [], label, captured, onSettled, style, children } = props;
   const [broken, setBroken] = useState<string>();
   const shown = source && source !== broken ? source : undefined;
 
   return (
     <View style={[styles.box, style]}>
       <Image
+        captured={captured}
         style={styles.picture}
         source={shown ? mediaUrl(shown) : NO_CAR_IMAGE}
         contentFit={shown ? fit : 'contain'}

@@ -20,7 +20,9 @@ const SIZE = 72;
 export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
   const [moved, setMoved] = useState(false);
   const [loaded, setLoaded] = useState(false);
-  const picture = <Image source={USER_MAP_MARKER} style={styles.pin} onLoad={() => setLoaded(true)} />;
+  const picture = (
+    <Image captured source={USER_MAP_MARKER} style={styles.pin} onLoad={() => setLoaded(true)} />
+  );
   return (
     <View style={StyleSheet.absoluteFill}>
       <MapView

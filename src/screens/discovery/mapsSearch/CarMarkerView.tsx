@@ -46,6 +46,7 @@ function CarMarker({ hit, index, strip }: CarMarkerProps) {
       >
         <Animated.View style={[styles.marker, { transform: [{ scale }] }]}>
           <Image
+            captured
             source={pictureOf(hit._source)}
             style={styles.picture}
             contentFit="cover"

@@ -64,6 +64,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
             />
             <View style={styles.car}>
               <ListingPicture
+                captured
                 source={car.thumbnail}
                 style={styles.thumbnail}
                 onSettled={pictures.settled('car')}
@@ -75,6 +76,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
               </View>
             </View>
             <Image
+              captured
               source={`${S3_URL}assets/logos/${car.badges?.includes('certified') ? 'logo_ceritified' : 'Vantrel'}.png`}
               style={styles.logo}
               contentFit="contain"
@@ -128,6 +130,7 @@ function Seller({ id, onSettled }: { id?: string; onSettled: () => void }) {
   return (
     <View style={styles.seller}>
       <Image
+        captured
         // Its own picture counts, not the one that stands in until the seller is known.
         key={String(isFetching)}
         source={seller?.image ? mediaUrl(seller.image) : DEFAULT_USER}

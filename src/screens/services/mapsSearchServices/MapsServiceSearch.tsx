@@ -80,7 +80,7 @@ export function MapsServiceSearch({ route: { params } }: ScreenProps<'MapsSearch
       </View>
       <MapView ref={map} label="Map of the services" initialRegion={COUNTRY} onSettle={searchRegion}>
         <MapMarker position={params?.location ?? device ?? START} centred>
-          <Image source={LOCATION_USER_ICON} style={styles.user} />
+          <Image captured source={LOCATION_USER_ICON} style={styles.user} />
         </MapMarker>
         {hits.map((hit) => (
           <Marker

@@ -46,6 +46,7 @@ function Marker({ item, shouldShowLabel }: MarkerProps) {
       >
         <View style={styles.marker} onLayout={() => setDrawn(shouldShowLabel)}>
           <Image
+            captured
             source={categoryPicture(service.serviceType)}
             style={styles.picture}
             onLoadEnd={() => setLoaded(true)}

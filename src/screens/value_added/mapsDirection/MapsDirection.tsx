@@ -61,12 +61,12 @@ export function MapsDirection({ route }: ScreenProps<'MapsDirection'>) {
           {way.data && <MapLine points={way.data} color={Colors.primary_Color} width={7} />}
           {destination && (
             <MapMarker position={destination} label="Destination">
-              <Image source={DESTINATION_PIN} style={styles.pin} />
+              <Image captured source={DESTINATION_PIN} style={styles.pin} />
             </MapMarker>
           )}
           {now && (
             <MapMarker position={now} label="You" turn={now.heading} glide={1000} onTop centred>
-              <Image source={CAR_FROM_ABOVE} style={styles.car} />
+              <Image captured source={CAR_FROM_ABOVE} style={styles.car} />
             </MapMarker>
           )}
         </MapView>
