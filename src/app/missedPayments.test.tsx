@@ -184,7 +184,7 @@ test('what is on its way by another tab isn’t paid for in this one', async () 
   renderHook(useMissedPayments);
   await signIn('seller@example.com');
   const plan = { type: 'boost', carId: carId(3) };
-  const pending = { purchase: plan, begun: Date.now(), heard: Date.now(), account: {} };
+  const pending = { purchase: plan, begun: Date.now(), pending: Date.now(), account: {} };
   const [tell] = jest.mocked(followTexts).mock.lastCall!;
   tell(`payments ${store.getState().user.user?.userId}`, JSON.stringify([pending]));
   expect(await askPaymentPage(plan)).toBe('');

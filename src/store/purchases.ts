@@ -24,7 +24,19 @@ interface PaidPlan {
 /** What of a user's record a payment can change. */
 export type PayingAccount = Pick<UserAccount, 'subscriptionType' | 'wallet_balance'>;
 
-/** A payment that was started, here, in another tab or before this run of the app, and whose outcome isn't told yet. */
+/**
+ * A payment from its start until its end is known, whether it was started here, in another tab or by an earlier run of the
+ * app. What may happen to it:
+ *
+ * 1. It is begun (`paymentStarted`): the gateway is open. Whoever leaves it and presses again gets the same page once more,
+ *    and is asked where there is none. A card for the wallet is charged at once, and so is pending from the start.
+ * 2. It is pending (`paymentReported`): money is on its way. Until the end is known, nobody pays for the same thing again.
+ * 3. It has ended, well or badly, and leaves the list: the server reports it, or the app finds what it has brought
+ *    (`purchaseDelivered`). The server's word on a car's plan doesn't name the car: the payment stays pending until one of
+ *    the cars has the plan (`carPlanPaid`), which is then noted for all screens (`carPlanGranted`).
+ *
+ * An end may also go unheard. So after ten minutes without a word, a payment keeps nobody from another one.
+ */
 export interface Payment {
   /** No more of it than tells two apart: anybody with the device can read it. */
   purchase: Purchase;
@@ -34,8 +46,8 @@ export interface Payment {
   account: PayingAccount;
   /** The gateway's page. It takes the payment once, so it can be opened again. */
   url?: string;
-  /** When the server last said that money is on its way. */
-  heard?: number;
+  /** When money was last said to be on its way. */
+  pending?: number;
   /** The server has been asked for this lookup again, which may cost each time. */
   asked?: boolean;
 }
@@ -50,7 +62,7 @@ interface PurchasesState {
 
 const initialState: PurchasesState = { payments: [], grants: [], page: null };
 
-/** The wallet is topped up by a card, which the request itself charges: there is no page that could be left. */
+/** The wallet is topped up by a card, which the request itself charges (`kits/payments/topUp`). */
 export const isCharge = ({ type }: Purchase) => type === 'card_top_up';
 
 /** The order event that tells what became of a purchase: some kinds have their own, all others are plans. */
@@ -84,8 +96,8 @@ export const paymentStarted = action(
   (purchase: Purchase, url?: string, { subscriptionType, wallet_balance }: PayingAccount = {}) => {
     const account = { subscriptionType, wallet_balance };
     const begun = Date.now();
-    const heard = isCharge(purchase) ? begun : undefined;
-    const payment: Payment = { purchase: subjectOf(purchase), begun, account, heard };
+    const pending = isCharge(purchase) ? begun : undefined;
+    const payment: Payment = { purchase: subjectOf(purchase), begun, account, pending };
     // The page of a booking is for its hour and place only.
     return { payment: isBooking(purchase) ? payment : { ...payment, url } };
   },
@@ -108,16 +120,18 @@ export const purchaseDelivered = (purchase: Purchase) =>
 
 export const isStarted = ({ payments }: PurchasesState, purchase: Purchase) => payments.some(isFor(purchase));
 
-/** So long a payment counts. Its end may have gone unheard, and its button mustn't be locked for good. */
+/** So long a payment counts without another word of it. */
 const BENEFIT_OF_DOUBT = 10 * 60_000;
 
-/** The payment for the same thing that may still be made, or is on its way. */
+/** The payment for the same thing that is begun or pending. */
 export const paymentFor = ({ payments }: PurchasesState, purchase: Purchase) =>
-  payments.filter(({ begun, heard = begun }) => heard > Date.now() - BENEFIT_OF_DOUBT).find(isFor(purchase));
+  payments
+    .filter(({ begun, pending = begun }) => pending > Date.now() - BENEFIT_OF_DOUBT)
+    .find(isFor(purchase));
 
 /** Another payment for it would come on top. */
 export const isOnItsWay = (state: PurchasesState, purchase: Purchase) =>
-  Boolean(paymentFor(state, purchase)?.heard);
+  Boolean(paymentFor(state, purchase)?.pending);
 
 const isCarPlan = (event: string) => event === 'paymentCar' || event === 'certifier';
 
@@ -154,7 +168,7 @@ export const purchases = createReducer(initialState, (builder) =>
       const ended = isPending ? [] : endedBy(event, about, told);
       state.payments = state.payments.filter((payment) => !ended.includes(payment));
       // Of the others, better a button that can be pressed than one locked for nothing.
-      for (const payment of told) payment.heard = isPending ? Date.now() : undefined;
+      for (const payment of told) payment.pending = isPending ? Date.now() : undefined;
     })
     .addCase(carPlanGranted, (state, { grant }) => {
       state.grants.push(grant);
