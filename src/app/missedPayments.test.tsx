@@ -80,6 +80,8 @@ const cases: [string, Purchase, string, (state: StoreState) => unknown][] = [
   ],
 ];
 
+const card = { cardNumber: '4111 1111 1111 1111', month: '12', year: '30', cvc: '987' };
+
 /** The app was closed, and begins with an empty store. */
 async function restart(account: string) {
   await signOut();
@@ -131,7 +133,6 @@ test('a page that was left unpaid opens again, also after a restart; from then o
 test('a card that is charged after the app has given up is told of, and not charged again meanwhile', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
-  const card = { cardNumber: '4111 1111 1111 1111', month: '12', year: '30', cvc: '987' };
   const add = () =>
     topUp(store.getState().user.user!, { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' });
   const sent = () => network.requests.filter((request) => request === 'POST buy/balance').length;
@@ -215,6 +216,21 @@ test('lookups that were paid for while the app was away are all shown, and asked
   store.dispatch(clearRcDetailsAction());
   expect(shown()).toBeUndefined();
   expect(network.requests.filter((request) => request === 'POST car/validate')).toHaveLength(3);
+});
+
+test('what one top-up has brought is no sign of another', async () => {
+  renderHook(useMissedPayments);
+  await signIn('smalldealer@example.com');
+  const add = (cardMoney: string) =>
+    topUp(store.getState().user.user!, { cardDetails: card, cardName: 'IMRAN', cardMoney });
+  await askPaymentPage({ type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' });
+  await answer('POST buy/balance', 504, {});
+  await expect(add('250')).rejects.toThrow(UnknownOutcome);
+  told.mockClear();
+  await add('500');
+  await comeBack();
+  expect(told.mock.calls).toEqual([['Balance Added Successfully']]);
+  expect(store.getState().purchases.payments).toHaveLength(2);
 });
 
 test('a payment that was given up or has failed changes nothing', async () => {

@@ -167,6 +167,11 @@ export const purchases = createReducer(initialState, (builder) =>
       const isPending = outcome === 'pending' || (outcome === 'success' && isCarPlan(event) && !about);
       const ended = isPending ? [] : endedBy(event, about, told);
       state.payments = state.payments.filter((payment) => !ended.includes(payment));
+      // What one top-up has brought is no sign of another.
+      const added = outcome === 'success' ? ended.map(({ purchase }) => Number(purchase.amount ?? 0)) : [];
+      for (const { account } of state.payments) {
+        account.wallet_balance = added.reduce((sum, amount) => sum + amount, account.wallet_balance ?? 0);
+      }
       // Of the others, better a button that can be pressed than one locked for nothing.
       for (const payment of told) payment.pending = isPending ? Date.now() : undefined;
     })

@@ -5,6 +5,7 @@ import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { successToast } from '@/utils/toasts';
 import { store } from '@/store';
+import { addedDealerWalletAction } from '@/store/payments';
 import {
   eventOf,
   isOnItsWay,
@@ -34,26 +35,33 @@ const inPaise = (rupees: unknown = 0) => Math.round(Number(rupees) * 100);
 
 const isOpen = (purchase: Purchase) => isStarted(store.getState().purchases, purchase);
 
+type Begun = Pick<Payment, 'purchase' | 'account'>;
+
 /**
- * Ends a top-up that the balance shows, and tells the user. Browsers send a request again whose connection breaks, which
- * the server can't tell from a second wish: the money may be there several times.
+ * How often the balance has grown by a top-up; never, if by anything else. Browsers send a request again whose connection
+ * breaks, which the server can't tell from a second wish.
  */
-export function settleTopUp(
-  { purchase, account }: Pick<Payment, 'purchase' | 'account'>,
-  now: PayingAccount,
-  isDone = false,
-) {
-  const wanted = inPaise(purchase.amount);
-  const added = inPaise(now.wallet_balance) - inPaise(account.wallet_balance);
-  // Anything else has come or gone by other ways.
-  const isArrived = added > 0 && added % wanted === 0;
-  if (!(isArrived || isDone) || !isOpen(purchase)) return;
+function arrivals({ purchase, account }: Begun, { wallet_balance }: PayingAccount) {
+  const times = (inPaise(wallet_balance) - inPaise(account.wallet_balance)) / inPaise(purchase.amount);
+  return times > 0 && Number.isInteger(times) ? times : 0;
+}
+
+/** Ends a top-up, and tells the user if that is still news. */
+function end(purchase: Purchase, times = 1) {
+  if (!isOpen(purchase)) return;
   store.dispatch(purchaseDelivered(purchase));
+  store.dispatch(addedDealerWalletAction());
+  const amount = Number(purchase.amount);
   successToast(
-    isArrived && added > wanted
-      ? `₹${added / 100} was added. If you wanted ₹${wanted / 100}, ask the support for the rest.`
+    times > 1
+      ? `₹${(times * inPaise(amount)) / 100} was added. If you wanted ₹${amount}, ask the support for the rest.`
       : 'Balance Added Successfully',
   );
+}
+
+/** Ends a top-up of which nobody knew, if the user's record shows it by now. */
+export function settleTopUp(payment: Payment, now: PayingAccount) {
+  if (arrivals(payment, now) === 1) end(payment.purchase);
 }
 
 /**
@@ -72,12 +80,13 @@ export async function topUp({ userId, email }: UserAccount, order: TopUp) {
     });
     if (!isSignedIn(email)) return;
     const now = { wallet_balance: number(WalletBalance) };
-    settleTopUp({ purchase, account }, now, true);
+    end(purchase, arrivals({ purchase, account }, now));
     if (now.wallet_balance !== undefined) mergeUser(email, now);
   } catch (error) {
     const now = mayBeDone(error) && (await readAccount().catch(() => undefined));
     if (!isSignedIn(email)) return;
-    if (now) settleTopUp({ purchase, account }, now);
+    const times = now ? arrivals({ purchase, account }, now) : 0;
+    if (times) end(purchase, times);
     if (!isOpen(purchase)) return;
     if (!isRefusal(error)) throw new UnknownOutcome();
     store.dispatch(paymentReported(eventOf(purchase), 'failed'));

@@ -12,6 +12,7 @@ import { CardFields } from '@/kits/payments/forms/CardFields';
 import { topUp, UnknownOutcome, type TopUp } from '@/kits/payments/topUp';
 import { useStoreDispatch } from '@/store';
 import { isSignedIn } from '@/store/session';
+import { useFlip } from '@/store/useFlip';
 import { getUserRequest } from '@/store/user';
 import { Colors, Fonts, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
@@ -37,20 +38,18 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
       if (!id) return errorToast('Card Payment Failed');
 
       await topUp(user, order);
-      if (!isSignedIn(user.email)) return;
-      onClose();
-      dispatch(getUserRequest());
+      if (isSignedIn(user.email)) dispatch(getUserRequest());
     },
     (error) => {
       if (!isSignedIn(user.email)) return;
+      errorToast(
+        error instanceof UnknownOutcome ? MAYBE_TAKEN : errorText(error, 'Error', cardRefusal(error)),
+      );
       dispatch(getUserRequest());
-      if (!(error instanceof UnknownOutcome))
-        return errorToast(errorText(error, 'Error', cardRefusal(error)));
-      errorToast(MAYBE_TAKEN);
-      // Once the money is there, another press would mean more of it.
-      onClose();
     },
   );
+  // However late the money comes: from then on another press would mean more of it.
+  useFlip(({ payments }) => payments.dealerWalletAdded, onClose);
 
   return (
     open && (

@@ -206,21 +206,19 @@ describe('wallet', () => {
   );
 
   test('what may still be charged isn’t sent again, and says so each time', async () => {
-    const maybeTaken = 'The money may have been taken. Please look at your balance before you try again.';
     await openForm();
     await answer('POST buy/balance', 504, {});
+    fill();
     for (let tries = 0; tries < 2; tries += 1) {
-      fill();
       press('Add Balance');
-      await told(maybeTaken);
-      expect(screen.queryByLabelText('Amount')).toBeNull();
-      press('Add Wallet Balance');
+      await told('The money may have been taken. Please look at your balance before you try again.');
+      await settled();
     }
     expect(requests('POST buy/balance')).toBe(1);
-    fill();
     type('Amount', '600');
     press('Add Balance');
     await told('Balance Added Successfully');
+    expect(screen.queryByLabelText('Amount')).toBeNull();
   });
 
   test('a form that was left knows of the payment under way', async () => {
