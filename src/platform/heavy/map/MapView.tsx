@@ -55,6 +55,7 @@ export interface MapMarkerProps {
   still?: boolean;
   /** Its middle marks the position, not its foot. */
   centred?: boolean;
+  /** An `Image` in it has to be `captured`. */
   children: ReactNode;
 }
 
