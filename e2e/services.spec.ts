@@ -7,6 +7,12 @@ const markers = (page: Page) =>
 const category = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 const nearBy = (page: Page) => page.getByRole('group', { name: 'Near By Services' }).getByRole('link');
 
+type Corner = { lat: number; lon: number };
+type Box = { topLeft: Corner; bottomRight: Corner };
+/** Where `playwright.config.ts` puts the device. */
+const holdsUser = ({ topLeft, bottomRight }: Box) =>
+  bottomRight.lat < 17.54 && 17.54 < topLeft.lat && topLeft.lon < 78.49 && 78.49 < bottomRight.lon;
+
 const serviceId = (no: number) => `5e000000-0000-4000-8000-00000000000${no}`;
 const openService = (page: Page, site: { server: string }, no: number) =>
   page.goto(`/?link=${encodeURIComponent(`${site.server}/services/${serviceId(no)}`)}`);
@@ -15,10 +21,15 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   page,
   site,
 }) => {
-  const searches: { location: object; serviceTypes?: string[] }[] = [];
+  const searches: { location: Box; serviceTypes?: string[] }[] = [];
   const messages: { serviceIds: object[] }[] = [];
   page.on('request', (request) => {
-    if (request.url().endsWith('services/search/doc')) searches.push(request.postDataJSON());
+    if (request.url().endsWith('services/search/doc')) {
+      const { location, serviceTypes } = request.postDataJSON();
+      // An address that comes late has the same question asked again.
+      if (JSON.stringify({ location, serviceTypes }) !== JSON.stringify(searches.at(-1)))
+        searches.push({ location, serviceTypes });
+    }
     if (request.url().endsWith('services/offer')) messages.push(request.postDataJSON());
   });
 
@@ -27,8 +38,8 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   await tab(page, 'Services').click();
   await expect(category(page, 'Wash')).toBeChecked();
   await expect(markers(page).nth(5)).toBeVisible();
-  // It begins where the user is, so the first answer is of use already.
-  expect(searches).toHaveLength(1);
+  // A device that finds itself late moves the map there.
+  await expect.poll(() => searches.some(({ location }) => holdsUser(location))).toBe(true);
 
   // The keyboard reaches what the lowered sheet hides, and then sees it.
   await button(page, 'Help on WhatsApp').focus();
@@ -61,9 +72,7 @@ test('help for a flat battery: by category, on the map and by word, and one mess
   // The map stands where it was; the first category is chosen again, and looked for.
   await expect(category(page, 'Wash')).toBeChecked();
   await expect(markers(page).nth(5)).toBeVisible();
-  expect(searches.slice(before + 1)).toEqual([
-    expect.objectContaining({ location: place, serviceTypes: ['Wash'] }),
-  ]);
+  expect(searches.slice(before + 1)).toEqual([{ location: place, serviceTypes: ['Wash'] }]);
 
   await page.getByPlaceholder('Search Services').fill('jump start');
   await expect(page.getByRole('link', { name: 'Volt Battery Point' })).toBeVisible();
