@@ -43,8 +43,9 @@ test('card, marker and map follow one another, each movement searches once, and 
   page.on('request', (request) => {
     if (request.url().endsWith('cars/search/doc')) searches.push(request.postDataJSON());
   });
-  /** Waits long enough for a search that would start another one. */
+  /** Waits for them, and then long enough for one that would start another. */
   const searched = async (...sizes: number[]) => {
+    await expect.poll(() => searches.length).toBeGreaterThanOrEqual(sizes.length);
     await page.waitForTimeout(1500);
     expect(searches.splice(0).map(({ size, location }) => (location ? size : -size))).toEqual(sizes);
   };
