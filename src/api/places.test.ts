@@ -1,4 +1,4 @@
-import { directions } from './places';
+import { addressAt, directions, placeParts } from './places';
 
 const hyderabad = { latitude: 17.385, longitude: 78.4867 };
 
@@ -23,4 +23,12 @@ test('no road is no failure, a refusal is one', async () => {
   expect(await directions(hyderabad, hyderabad)).toEqual([]);
   answer({ status: 'REQUEST_DENIED', routes: [] });
   await expect(directions(hyderabad, hyderabad)).rejects.toThrow('REQUEST_DENIED');
+});
+
+test('a place without the parts of its address is still a place', async () => {
+  const found = { formatted_address: 'Golconda', geometry: { location: { lat: 17.38, lng: 78.4 } } };
+  answer({ status: 'OK', results: [found] });
+  const place = await addressAt(hyderabad, {});
+  expect(place).toMatchObject(found);
+  expect(placeParts(place!)).toEqual({ city: '', state: '', zipCode: '' });
 });

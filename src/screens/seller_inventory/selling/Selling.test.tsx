@@ -134,3 +134,14 @@ test('a new round of bids, seen on the way back from the car, begins without the
   await screen.findByText('Bid Price: ₹1.23 Lakh');
   expect(screen.queryByText('Highest Bid: ₹5.38 Lakh')).toBeNull();
 });
+
+test('a car that has left its event can join another one, though its record says nothing of that', async () => {
+  const car = { carId: carId(20), thumbnail: 'front.jpg', badges: ['certified'], bidsEnabled: true };
+  await signIn('agent@example.com');
+  await answer('GET seller/cars', 200, { Item: [{ ...car, auctionEvent: 'e' }], total: 1 });
+  renderScreen(Selling, { dealerId: '1004' });
+  await answer('GET car', 200, { Item: car });
+  await findAndPress('Auction');
+  await act(async () => void store.dispatch(backInTouch()));
+  await findAndPress('Auctions');
+});
