@@ -19,8 +19,8 @@ test('counts down, and below zero after the end', () => {
   expect(result.current).toEqual([-1, -1, -1, -2]);
 });
 
-test.each([undefined, null, '', 'soon'])('has no numbers for the target %j', (target) => {
-  const { result } = renderHook(() => useCountdown(target));
+test('has no numbers without a target', () => {
+  const { result } = renderHook(() => useCountdown());
   expect(result.current).toEqual([NaN, NaN, NaN, NaN]);
   expect([timeFormat, countdownText, offerTimeText].map((text) => text(result.current))).toEqual([
     '',
@@ -32,7 +32,7 @@ test.each([undefined, null, '', 'soon'])('has no numbers for the target %j', (ta
 test('all countdowns share one timer, which stops with the last of them', () => {
   const first = renderHook(() => useCountdown(START + 10_000));
   pass(700);
-  const second = renderHook(() => useCountdown(new Date(START + 20_000).toISOString()));
+  const second = renderHook(() => useCountdown(START + 20_000));
   expect(jest.getTimerCount()).toBe(1);
   first.unmount();
   pass(300);

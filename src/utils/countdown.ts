@@ -1,8 +1,5 @@
 import { useNow } from './clock';
 
-/** Milliseconds since 1970 or an ISO text. */
-export type Moment = number | string | null | undefined;
-
 /** Below zero once the time has passed, and NaN where none was given. */
 type TimeLeft = [days: number, hours: number, minutes: number, seconds: number];
 
@@ -10,8 +7,6 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-
-const toTime = (moment: Moment) => (typeof moment === 'number' ? moment : Date.parse(moment ?? ''));
 
 const split = (left: number): TimeLeft => [
   Math.floor(left / DAY),
@@ -21,13 +16,13 @@ const split = (left: number): TimeLeft => [
 ];
 
 /** The time left until the target, counted down every second. */
-export const useCountdown = (target: Moment): TimeLeft => split(toTime(target) - useNow());
+export const useCountdown = (target = NaN): TimeLeft => split(target - useNow());
 
 /** Counts to the opening of a sale while that lies ahead, then to its end. */
-export function useSaleCountdown(opens: Moment, closes: Moment) {
+export function useSaleCountdown(opens = NaN, closes = NaN) {
   const now = useNow();
-  const ahead = toTime(opens) > now;
-  return { ahead, left: split(toTime(ahead ? opens : closes) - now) };
+  const ahead = opens > now;
+  return { ahead, left: split((ahead ? opens : closes) - now) };
 }
 
 /** Less than an hour is left, or the time has passed. */

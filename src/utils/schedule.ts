@@ -5,21 +5,18 @@ import { serverTime } from './clock';
 
 dayjs.extend(customParseFormat);
 
-type Moment = Date | number | string;
-
-/** Some records write the milliseconds as a text. */
-const at = (moment: Moment) => dayjs(/^\d+$/.test(String(moment)) ? Number(moment) : moment);
+type Moment = Date | number;
 
 /** "5/9/2024". */
-export const getFullDate = (day: Moment) => at(day).format('D/M/YYYY');
+export const getFullDate = (day: Moment) => dayjs(day).format('D/M/YYYY');
 /** "05-09-2024", on the rows of lists. */
-export const getFullDateWithDashInverted2 = (day: Moment) => at(day).format('DD-MM-YYYY');
+export const getFullDateWithDashInverted2 = (day: Moment) => dayjs(day).format('DD-MM-YYYY');
 /** "5 Sep 2024": when a lead or an offer came in. */
-export const getCalendarDate = (day: Moment) => at(day).format('D MMM YYYY');
+export const getCalendarDate = (day: Moment) => dayjs(day).format('D MMM YYYY');
 /** "17:30". */
-export const getTimein24Format = (time: Moment) => at(time).format('HH:mm');
+export const getTimein24Format = (time: Moment) => dayjs(time).format('HH:mm');
 /** "5:30 PM". */
-export const formatAMPM = (time: Moment) => at(time).format('h:mm A');
+export const formatAMPM = (time: Moment) => dayjs(time).format('h:mm A');
 
 /** A proposed or agreed appointment. The server compares its texts, so an answer repeats them as they came. */
 interface Schedule {
@@ -29,7 +26,7 @@ interface Schedule {
 
 /** Orders of services want "05/09/2024": `DD/MM/YYYY`. */
 export const writeSchedule = (day: Moment, time: Moment, dayFormat = 'D/M/YYYY'): Schedule => ({
-  date: at(day).format(dayFormat),
+  date: dayjs(day).format(dayFormat),
   time: getTimein24Format(time),
 });
 

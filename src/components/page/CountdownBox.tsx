@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
-import { offerTimeText, useCountdown, type Moment } from '@/utils/countdown';
+import { offerTimeText, useCountdown } from '@/utils/countdown';
 
 interface CountdownBoxProps {
-  timestamp: Moment;
+  timestamp?: number;
   /** What stands before the time, whose parts then have colons. */
   prefix?: string;
 }

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Colors, Fonts } from '@/theme';
-import { countdownText, hasPassed, isLastHour, useSaleCountdown, type Moment } from '@/utils/countdown';
+import { countdownText, hasPassed, isLastHour, useSaleCountdown } from '@/utils/countdown';
 
 import { cardTexts } from './cardTexts';
 
 export interface SaleTimerProps {
   /** Without it only the end counts. */
-  opens?: Moment;
-  closes: Moment;
+  opens?: number;
+  closes?: number;
   /** What stands before the time: until the opening, and until the end. */
   labels?: [opens: string, closes: string];
   texts?: Parameters<typeof countdownText>[1];

@@ -1,3 +1,4 @@
+import { moment } from '@/api/fields';
 import type { Figure } from '@/api/records';
 import { priceText } from '@/kits/cars/cards/cardRules';
 import { Colors } from '@/theme';
@@ -5,8 +6,10 @@ import { getFullDateWithDashInverted2 } from '@/utils/schedule';
 
 /** What the cards of sellers and staff have in common. */
 
-export const listedOn = (date?: Figure) =>
-  date ? `Listed on ${getFullDateWithDashInverted2(date)}` : 'Not listed yet';
+export function listedOn(date?: Figure) {
+  const day = moment(date);
+  return day ? `Listed on ${getFullDateWithDashInverted2(day)}` : 'Not listed yet';
+}
 
 export function priceLine(...[car, options]: Parameters<typeof priceText>) {
   const hasBid = car.highestBid && !options?.skipHighestBid;

@@ -1,3 +1,4 @@
+import { moment } from '@/api/fields';
 import type { PaymentActivity } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { Colors } from '@/theme';
@@ -12,6 +13,7 @@ interface TransactionRowProps {
 /** A car that the user has bought or sold. */
 export function TransactionRow({ transaction, onPress }: TransactionRowProps) {
   const { type, thumbnail, itemName, name, orderDate, amount } = transaction;
+  const completed = moment(orderDate);
   const sold = type === 'selling';
   const band = sold ? { text: 'Sold', color: Colors.green } : { text: 'Purchased', color: Colors.purple };
   return (
@@ -26,7 +28,9 @@ export function TransactionRow({ transaction, onPress }: TransactionRowProps) {
           {sold ? 'Sold to' : 'Bought from'} {name.slice(0, 10)}...
         </RowLine>
       )}
-      <RowLine icon="calendar-outline">Completed on {getFullDateWithDashInverted2(orderDate)}</RowLine>
+      {completed && (
+        <RowLine icon="calendar-outline">Completed on {getFullDateWithDashInverted2(completed)}</RowLine>
+      )}
       {amount !== undefined && <RowLine strong>{formatCurrency(amount)}</RowLine>}
     </PictureRow>
   );

@@ -4,7 +4,7 @@ import type { CarListing } from '@/api/records';
 import { withBidding } from '@/kits/auction/bidding/bidding';
 import { useBidding } from '@/kits/auction/bidding/useBidding';
 import { Colors, Fonts } from '@/theme';
-import { isLastHour, timeFormat, useCountdown, type Moment } from '@/utils/countdown';
+import { isLastHour, timeFormat, useCountdown } from '@/utils/countdown';
 import { formatRupees } from '@/utils/format';
 import { carPrice } from '@/utils/prices';
 
@@ -30,7 +30,7 @@ export function ListingBidBox({ car, isSeller }: ListingBidBoxProps) {
   );
 }
 
-function TimeLeft({ closes }: { closes: Moment }) {
+function TimeLeft({ closes }: { closes?: number }) {
   const left = useCountdown(closes);
   const [, , minutes, seconds] = left;
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { moment } from '@/api/fields';
 import type { OrderSummary } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
@@ -12,17 +13,22 @@ interface OrderRowProps {
 }
 
 /** An order of a car or a service. */
-export const OrderRow = ({ order, onPress }: OrderRowProps) => (
-  <PictureRow source={order.image || order.item?.thumbnail} title={orderTitle(order)} onPress={onPress}>
-    <RowLine>
-      {getFullDate(order.date)} {formatAMPM(order.date)}
-    </RowLine>
-    <View style={styles.foot}>
-      <RowLine strong>₹ {order.amount}</RowLine>
-      <OrderStatus status={order.status} />
-    </View>
-  </PictureRow>
-);
+export function OrderRow({ order, onPress }: OrderRowProps) {
+  const placed = moment(order.date);
+  return (
+    <PictureRow source={order.image || order.item?.thumbnail} title={orderTitle(order)} onPress={onPress}>
+      {placed && (
+        <RowLine>
+          {getFullDate(placed)} {formatAMPM(placed)}
+        </RowLine>
+      )}
+      <View style={styles.foot}>
+        <RowLine strong>₹ {order.amount}</RowLine>
+        <OrderStatus status={order.status} />
+      </View>
+    </PictureRow>
+  );
+}
 
 function orderTitle({ carId, item, name = '' }: OrderSummary) {
   if (!carId) return name;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { moment } from '@/api/fields';
 import type { ServiceOrderRecord } from '@/api/records';
 import { TextLink } from '@/components/buttons/TextLink';
 import { ListingPicture } from '@/components/media/ListingPicture';
@@ -13,15 +14,18 @@ import { formatAMPM, getFullDate, readSchedule } from '@/utils/schedule';
 export function OrderSummary({ record }: { record: ServiceOrderRecord }) {
   const { orderItem, serviceItem } = record;
   const { orderId, date, status, amount = '', isDateConfirmed, ownerSchedule } = orderItem;
+  const placed = moment(date);
   const agreed = isDateConfirmed && ownerSchedule && readSchedule(ownerSchedule);
   return (
     <>
       <Section style={styles.summary}>
         <View style={styles.texts}>
           <Text style={styles.id}>ORDER ID: {orderId}</Text>
-          <Text style={styles.text}>
-            {getFullDate(date)} at {formatAMPM(date)}
-          </Text>
+          {placed && (
+            <Text style={styles.text}>
+              {getFullDate(placed)} at {formatAMPM(placed)}
+            </Text>
+          )}
           {agreed && (
             <Text style={styles.agreed}>
               Appointment: {getFullDate(agreed)} at {formatAMPM(agreed)}
