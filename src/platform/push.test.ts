@@ -5,14 +5,13 @@ import { hasFirebase } from './firebase';
 import { getPushToken, giveUpPushToken, startPush } from './push';
 
 const mockKnown = new Set<string>();
-let mockLaunchedBy: object | null = null;
 const mockReceived = jest.fn<void, [(notification: object) => void]>();
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationHandler: () => {},
   addNotificationReceivedListener: (listener: (notification: object) => void) => mockReceived(listener),
   addNotificationResponseReceivedListener: () => {},
-  getLastNotificationResponse: () => mockLaunchedBy,
+  getLastNotificationResponse: () => null,
   setNotificationChannelAsync: async () => {},
   requestPermissionsAsync: async () => {},
   getDevicePushTokenAsync: async () => {
@@ -55,20 +54,4 @@ test('what comes beneath the payment page has found the app open', async () => {
   const [receive] = mockReceived.mock.calls[0]!;
   receive({ request: { content: { title: 'New offer', data: {} }, trigger: { type: 'push' } } });
   expect(handle).toHaveBeenCalledWith(expect.objectContaining({ foreground: true, title: 'New offer' }));
-});
-
-test('a notification that has launched the app leads on once, though Android starts it so again', async () => {
-  const request = { identifier: '7', content: { data: { type: 'Order' } }, trigger: { type: 'push' } };
-  mockLaunchedBy = { notification: { date: 1, request } };
-  const handle = jest.fn();
-  const launch = async () => {
-    await startPush(handle);
-    await new Promise(setImmediate);
-  };
-  await launch();
-  expect(handle).toHaveBeenCalledWith(
-    expect.objectContaining({ userInteraction: true, data: { type: 'Order' } }),
-  );
-  await launch();
-  expect(handle).toHaveBeenCalledTimes(1);
 });

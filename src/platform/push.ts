@@ -2,7 +2,6 @@ import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
 
 import { hasFirebase } from './firebase';
-import { getText, setText } from './keyValueStore';
 
 export interface IncomingNotification {
   /** The app was open when the notification arrived or was tapped. */
@@ -16,7 +15,6 @@ export interface IncomingNotification {
 }
 
 const CHANNEL = 'vantrelin';
-const LAST_TAP = 'lastTap';
 
 const isRemote = ({ trigger }: Notifications.NotificationRequest) =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
@@ -56,22 +54,16 @@ export async function startPush(handle: (notification: IncomingNotification) => 
     if (isRemote(request)) handle(read(request, false));
   });
 
+  // The tap that launched the app may be reported twice.
   let lastTapped: string | undefined;
-  const onTap = async ({ notification: { date, request } }: Notifications.NotificationResponse) => {
-    const tap = `${request.identifier} ${date}`;
-    // The one that launched the app may be reported twice.
-    if (tap === lastTapped) return;
-    lastTapped = tap;
-    const tapped = read(request, true);
-    // Android launches an app that it had ended in the same way again, when the user only comes back to it.
-    if ((await getText(LAST_TAP)) === tap) return;
-    await setText(LAST_TAP, tap);
-    handle(tapped);
+  const onTap = ({ notification: { request } }: Notifications.NotificationResponse) => {
+    if (request.identifier === lastTapped) return;
+    lastTapped = request.identifier;
+    handle(read(request, true));
   };
-  const follow = (response: Notifications.NotificationResponse) => void onTap(response).catch(console.warn);
-  Notifications.addNotificationResponseReceivedListener(follow);
+  Notifications.addNotificationResponseReceivedListener(onTap);
   const launchedBy = Notifications.getLastNotificationResponse();
-  if (launchedBy) follow(launchedBy);
+  if (launchedBy) onTap(launchedBy);
 
   await Notifications.setNotificationChannelAsync(CHANNEL, {
     name: 'vantrel Notifications',
