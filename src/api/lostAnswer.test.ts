@@ -97,35 +97,38 @@ test('a kept attempt is known after a restart, by what was there before it, for 
   const find = async (known: string[]) => server.find((order) => !known.includes(order));
   const look = jest.fn(({ before }: { before: string[] }) => find(before));
   const send = jest.fn(async () => server.at(-1)!);
-  const press = () => sendOnce('car', send, look, { before, outlivesApp: true });
-  /** The app is closed before there is an answer. */
-  const leave = async () => {
-    send.mockImplementationOnce(() => new Promise(() => {}));
-    void press();
-    await new Promise(setImmediate);
-  };
+  const press = (name: string) => sendOnce(name, send, look, { before, outlivesApp: true });
+  const lookAgain = () => findKept((_, known: string[]) => find(known));
 
-  await leave();
+  // The app is closed before there is an answer.
+  send.mockImplementationOnce(() => new Promise(() => {}));
+  void press('car');
+  await new Promise(setImmediate);
   server.push('new');
-  expect(await press()).toBe('new');
+  // In this run somebody still waits for it.
+  expect(await lookAgain()).toEqual([]);
+  expect(await press('car')).toBe('new');
   expect(send).toHaveBeenCalledTimes(1);
 
-  await leave();
-  const lookAtStart = () =>
-    findKept((what, known: string[]) => (what === 'car' ? find(known) : Promise.reject()));
-  expect(await lookAtStart()).toEqual([]);
+  const fail = async () => {
+    send.mockRejectedValueOnce(lost);
+    look.mockRejectedValueOnce(lost);
+    await expect(press('bike')).rejects.toThrow();
+  };
+  await fail();
+  expect(await lookAgain()).toEqual([]);
   server.push('newer');
   setSender(() => 'other');
-  expect(await lookAtStart()).toEqual([]);
+  expect(await lookAgain()).toEqual([]);
   setSender(() => 'somebody');
-  expect(await lookAtStart()).toEqual(['newer']);
-  expect(await lookAtStart()).toEqual([]);
+  expect(await lookAgain()).toEqual(['newer']);
+  expect(await lookAgain()).toEqual([]);
 
-  await leave();
+  await fail();
   server.push('newest');
   look.mockClear();
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60_000);
-  await press();
+  await press('bike');
   expect(look).not.toHaveBeenCalled();
   jest.restoreAllMocks();
 });

@@ -45,6 +45,8 @@ const DAY = 24 * HOUR;
 
 /** Nobody knows yet what became of these. */
 const undecided = new Map<string, Attempt<unknown>>();
+/** Whoever has sent these waits for the answer. */
+const running = new Set<string>();
 
 let sender = () => '';
 /** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
@@ -104,6 +106,7 @@ export async function sendOnce<Answer, Before = undefined>(
   const attempt = earlier ?? { since: serverTime(), before: await before?.() };
   // The app may be gone before there is an answer.
   if (outlivesApp) await keep(name, attempt);
+  running.add(name);
   try {
     const answer = await request();
     await forget(name, outlivesApp);
@@ -117,12 +120,14 @@ export async function sendOnce<Answer, Before = undefined>(
     }
     if (isRefusal(error) && !earlier) await forget(name, outlivesApp);
     throw error;
+  } finally {
+    running.delete(name);
   }
 }
 
 /**
- * Looks what came of the user's tries that an earlier run of the app has left undecided, and gives what it finds. `look`
- * gets what was sent and what was known before.
+ * Looks what came of the user's undecided tries that outlive the app, and gives what it finds. `look` gets what was sent and
+ * what was known before.
  */
 export async function findKept<Answer, What, Before>(
   look: (what: What, before: Before) => Promise<Answer | undefined>,
@@ -131,7 +136,7 @@ export async function findKept<Answer, What, Before>(
   const found: Answer[] = [];
   for (const name of await getTextNames()) {
     const [owner, what] = name.startsWith(PREFIX) ? JSON.parse(name.slice(PREFIX.length)) : [];
-    const attempt = owner === user ? await readKept(name) : undefined;
+    const attempt = owner === user && !running.has(name) ? await readKept(name) : undefined;
     if (!attempt) continue;
     const answer = await look(what, attempt.before as Before).catch(() => undefined);
     if (answer !== undefined || serverTime() - attempt.since >= DAY) await forget(name, true);

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import * as toasts from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
+import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { topUp, UnknownOutcome } from '@/kits/payments/topUp';
 import { askPaymentPage } from '@/kits/plans/startPayment';
 import { store, type StoreState } from '@/store';
@@ -216,6 +217,23 @@ test('lookups that were paid for while the app was away are all shown, and asked
   store.dispatch(clearRcDetailsAction());
   expect(shown()).toBeUndefined();
   expect(network.requests.filter((request) => request === 'POST car/validate')).toHaveLength(3);
+});
+
+test('a purchase that nobody could be asked about is told of once the app is back in touch', async () => {
+  renderHook(useMissedPayments);
+  await signIn('buyer@example.com');
+  const bought = carId(2);
+  await answer('GET buy/user', 200, []);
+  await answer('GET buy/user', 500, {});
+  await answer('POST buy/car', 504, {});
+  await expect(buyOnce('buy/car', { carId: bought })).rejects.toThrow();
+  told.mockClear();
+  await comeBack();
+  expect(told).not.toHaveBeenCalled();
+  await answer('GET buy/user', 200, [{ orderId: 'new', date: 5, carId: bought }]);
+  await comeBack();
+  await comeBack();
+  expect(told.mock.calls).toEqual([['Car Purchased!']]);
 });
 
 test('what one top-up has brought is no sign of another', async () => {

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { isRefusal } from '@/api/lostAnswer';
@@ -8,7 +9,7 @@ import { askRegistration } from '@/kits/cars/registration';
 import { settleTopUp } from '@/kits/payments/topUp';
 import { findPurchases } from '@/kits/orders/purchase/buyOnce';
 import { moveWhen } from '@/shell/moveWhen';
-import { navigate } from '@/shell/navigation';
+import { navigate, navigateDispatch, navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
 import { keepPayments, restorePayments } from '@/store/keptPayments';
 import {
@@ -22,7 +23,7 @@ import {
 } from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
-import { toggleAuctionEvent } from '@/store/ui';
+import { getResumeBuyRequest, toggleAuctionEvent } from '@/store/ui';
 import { useReadAgain } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -100,9 +101,15 @@ async function leadToPurchase() {
   const [order] = await findPurchases();
   if (!order) return;
   successToast('Car Purchased!');
+  store.dispatch(getResumeBuyRequest());
   moveWhen(
     () => true,
-    () => navigate('NewOrder', order),
+    () => {
+      const { name = '' } = navigationRef.getCurrentRoute() ?? {};
+      // Nothing leads back to a checkout that is done.
+      if (['Buy', 'DirectDeal'].includes(name)) navigateDispatch(StackActions.replace('NewOrder', order));
+      else navigate('NewOrder', order);
+    },
   );
 }
 
@@ -140,6 +147,7 @@ const followCharges = () =>
  */
 export function useMissedPayments() {
   useReadAgain(lookForMissed);
+  useReadAgain(() => void leadToPurchase().catch(console.warn));
   useEffect(keepPayments, []);
   useEffect(followCharges, []);
   useEffect(
