@@ -38,6 +38,10 @@ async function fillApplication(page: Page, income: string) {
   await page.getByRole('radio', { name: 'Rented' }).click();
   await field(page, 'Full Address').fill('12 Lake Road');
   await field(page, 'City').fill('Hyderabad');
+  await page.goBack();
+  await expect(field(page, 'Your Full Name')).toHaveValue('Ravi Kumar');
+  await button(page, 'Next').click();
+  await expect(field(page, 'City')).toHaveValue('Hyderabad');
   await button(page, 'Next').click();
 
   await page.getByRole('radio', { name: 'Self-Employed' }).click();

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { api } from '@/api/request';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { CustomInput } from '@/components/fields/CustomInput';
@@ -9,20 +7,26 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 
-import { Choice, logChoice, Question, StepForm } from './StepForm';
+import { Choice, Question, StepForm } from './StepForm';
 
 const houseTypes = [
   { value: 'owned', text: 'Owned' },
   { value: 'rented', text: 'Rented' },
 ];
 
+export const useAddressForm = () => useForm({ houseType: {}, address: {}, city: {} });
+
+interface AddressProps {
+  form: ReturnType<typeof useAddressForm>;
+  onDone: () => void;
+}
+
 /** Where the applicant lives. */
-export function Address({ onDone }: { onDone: () => void }) {
-  const { fields, values } = useForm({ address: {}, city: {} });
-  const [houseType, setHouseType] = useState('');
+export function Address({ form, onDone }: AddressProps) {
+  const { fields, values } = form;
 
   const sending = useAction(
-    () => api.post('loans/generate', { houseType, ...values(), step: 1 }),
+    () => api.post('loans/generate', { ...values(), step: 1 }),
     () => errorToast(SOMETHING_WENT_WRONG),
     () => {
       successToast('Address added successfully');
@@ -34,12 +38,12 @@ export function Address({ onDone }: { onDone: () => void }) {
   return (
     <StepForm
       button="Next"
-      isComplete={houseType !== '' && Object.values(values()).every(Boolean)}
+      isComplete={Object.values(values()).every(Boolean)}
       busy={sending.busy}
       onSend={sending.run}
     >
-      <Choice label="House Type" options={houseTypes} value={houseType} onChange={logChoice(setHouseType)} />
-      {houseType !== '' && (
+      <Choice label="House Type" options={houseTypes} field={fields.houseType} isLogged />
+      {fields.houseType.value !== '' && (
         <Question text="Full Address">
           <CustomInput
             label="Full Address"

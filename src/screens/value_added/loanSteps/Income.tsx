@@ -14,7 +14,7 @@ import { useAction } from '@/utils/useAction';
 import { digitsOnly } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
 
-import { Choice, logChoice, StepForm } from './StepForm';
+import { Choice, StepForm } from './StepForm';
 
 const employmentTypes = [
   { value: 'salaried', text: 'Salaried' },
@@ -25,35 +25,32 @@ const answers = [
   { value: 'no', text: 'No' },
 ];
 const rules = {
+  employmentType: {},
+  haveIncomeProved: {},
   companyName: {},
   monthlyIncome: { accepts: digitsOnly },
   existingEmi: { accepts: digitsOnly },
 };
 
+export const useIncomeForm = () => useForm(rules);
+
 interface IncomeProps {
+  form: ReturnType<typeof useIncomeForm>;
   /** Of the applicant. */
   email: Email;
   onDone: (isEligible: boolean) => void;
 }
 
 /** What the applicant earns and owes; the answer is the limit. */
-export function Income({ email, onDone }: IncomeProps) {
-  const { fields, values } = useForm(rules);
-  const [employmentType, setEmploymentType] = useState('');
-  const [haveIncomeProved, setHaveIncomeProved] = useState('');
+export function Income({ form, email, onDone }: IncomeProps) {
+  const { fields, values } = form;
   const [failure, setFailure] = useState('');
-  const { monthlyIncome, existingEmi } = values();
+  const { employmentType, monthlyIncome, existingEmi } = values();
 
   const sending = useAction(
     async () => {
       setFailure('');
-      const application = {
-        employmentType,
-        haveIncomeProved,
-        ...values(),
-        existingEmi: existingEmi || '0',
-        step: 2,
-      };
+      const application = { ...values(), existingEmi: existingEmi || '0', step: 2 };
       const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
       const decision = required(creditDecision(data ?? {}));
       // What it leaves out of an earlier one no longer holds.
@@ -76,12 +73,7 @@ export function Income({ email, onDone }: IncomeProps) {
       busy={sending.busy}
       onSend={sending.run}
     >
-      <Choice
-        label="Employment Type"
-        options={employmentTypes}
-        value={employmentType}
-        onChange={logChoice(setEmploymentType)}
-      />
+      <Choice label="Employment Type" options={employmentTypes} field={fields.employmentType} isLogged />
       {employmentType === 'salaried' && (
         <LabelledField
           label="Your Company's Name"
@@ -93,8 +85,8 @@ export function Income({ email, onDone }: IncomeProps) {
       <Choice
         label="Do you have a valid income prove?"
         options={answers}
-        value={haveIncomeProved}
-        onChange={logChoice(setHaveIncomeProved)}
+        field={fields.haveIncomeProved}
+        isLogged
       />
       <LabelledField
         label="Your monthly income"

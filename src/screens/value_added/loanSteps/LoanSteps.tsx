@@ -1,15 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 
+import type { Email } from '@/api/records';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { ForUser } from '@/components/states/ForUser';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
-import type { ScreenProps } from '@/shell/routeParams';
+import type { RouteParams, ScreenProps } from '@/shell/routeParams';
 
-import { Address } from './Address';
-import { Income } from './Income';
-import { Pan } from './Pan';
+import { Address, useAddressForm } from './Address';
+import { Income, useIncomeForm } from './Income';
+import { Pan, usePanForm } from './Pan';
 
 const steps: Step[] = [
   { title: 'Pan', icon: 'card' },
@@ -17,29 +18,42 @@ const steps: Step[] = [
   { title: 'Income', icon: 'wallet' },
 ];
 
-/** Asks for a credit limit. Each form is sent by itself; after the last one the user goes back to where a loan was wanted. */
-export function LoanSteps({ route }: ScreenProps<'LoanSteps'>) {
-  const { carId, type = 'loan' } = route.params;
-  const { goBack } = useNavigation();
+/** Asks for a credit limit. */
+export const LoanSteps = ({ route }: ScreenProps<'LoanSteps'>) => (
+  <Page title="Finalize Your Loan Offer" showNotifications={false}>
+    <ForUser>{({ email }) => <Application email={email} {...route.params} />}</ForUser>
+  </Page>
+);
+
+type ApplicationProps = RouteParams['LoanSteps'] & { email: Email };
+
+/** Each form is sent by itself; after the last one the user goes back to where a loan was wanted. */
+function Application({ email, carId, type = 'loan' }: ApplicationProps) {
+  const navigation = useNavigation();
   const [step, setStep] = useState(0);
+  const pan = usePanForm();
+  const address = useAddressForm();
+  const income = useIncomeForm();
+  const isDone = useRef(false);
+  // Back is one step back; whatever else leaves the page does so.
+  usePreventRemove(step > 0, ({ data: { action } }) => {
+    if (!isDone.current && ['GO_BACK', 'POP'].includes(action.type)) setStep(step - 1);
+    else navigation.dispatch(action);
+  });
+
   const goOn = () => setStep(step + 1);
   const leave = (isEligible: boolean) => {
-    if (!carId) goBack();
+    isDone.current = true;
+    if (!carId) navigation.goBack();
     // With the type, the car's page opens its form for a loan.
     else navigate('Car', isEligible && type ? { carId, type } : { carId });
   };
   return (
-    <Page title="Finalize Your Loan Offer" showNotifications={false}>
-      <ForUser>
-        {(user) => (
-          <>
-            <StepTiles steps={steps} current={step} />
-            {step === 0 && <Pan onDone={goOn} />}
-            {step === 1 && <Address onDone={goOn} />}
-            {step === 2 && <Income email={user.email} onDone={leave} />}
-          </>
-        )}
-      </ForUser>
-    </Page>
+    <>
+      <StepTiles steps={steps} current={step} />
+      {step === 0 && <Pan form={pan} onDone={goOn} />}
+      {step === 1 && <Address form={address} onDone={goOn} />}
+      {step === 2 && <Income form={income} email={email} onDone={leave} />}
+    </>
   );
 }

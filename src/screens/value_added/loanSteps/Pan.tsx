@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
 import { api } from '@/api/request';
@@ -32,13 +31,20 @@ const rules = {
     typed: (text: string) =>
       text === '' || validatePan(text.toUpperCase()) ? '' : 'Please enter valid pan number',
   },
+  gender: {},
   pincode: digits(ZIP_CODE_REGEX, 'Please enter valid pincode'),
 };
 
+export const usePanForm = () => useForm(rules, { gender: 'Male' });
+
+interface PanProps {
+  form: ReturnType<typeof usePanForm>;
+  onDone: () => void;
+}
+
 /** Who asks. */
-export function Pan({ onDone }: { onDone: () => void }) {
-  const { fields, values, check } = useForm(rules);
-  const [gender, setGender] = useState('Male');
+export function Pan({ form, onDone }: PanProps) {
+  const { fields, values, check } = form;
   const birth = [
     { name: 'Day', length: 2, field: fields.day },
     { name: 'Month', length: 2, field: fields.month },
@@ -46,7 +52,7 @@ export function Pan({ onDone }: { onDone: () => void }) {
   ];
 
   const sending = useAction(
-    () => api.post('loans/generate', { ...values(), gender, step: 0, version: 1 }),
+    () => api.post('loans/generate', { ...values(), step: 0, version: 1 }),
     (error) => errorToast(errorText(error, 'error')),
     () => {
       successToast('Loan generated successfully');
@@ -96,7 +102,7 @@ export function Pan({ onDone }: { onDone: () => void }) {
         maxLength={10}
         field={fields.panNumber}
       />
-      <Choice label="Gender" options={genders} value={gender} onChange={setGender} />
+      <Choice label="Gender" options={genders} field={fields.gender} />
       <LabelledField
         label="Pincode"
         placeholder="501XXX"

@@ -9,12 +9,6 @@ import { Colors, Fonts, Texts } from '@/theme';
 
 export const NOT_COMPLETE = 'Please fill all the fields correctly';
 
-/** Nothing of the applicant's is logged but which of two buttons was pressed. */
-export const logChoice = (choose: (value: string) => void) => (value: string) => {
-  choose(value);
-  void logEvent(`loan_step_${value}_mobile_click`, ScreenNames.CAR_LOANS);
-};
-
 interface StepFormProps {
   button: string;
   /** All that is asked for is there. */
@@ -52,15 +46,31 @@ export const Question = ({ text, children }: QuestionProps) => (
   </View>
 );
 
+interface ChoiceProps extends Pick<ChoiceButtonsProps<string>, 'options'> {
+  label: string;
+  field: { value: string; reset: (text: string) => void };
+  /** Nothing of the applicant's is logged but which of two buttons was pressed. */
+  isLogged?: boolean;
+}
+
 /** A question that is answered by a press. */
-export const Choice = <Value extends string>({
-  label = '',
-  ...choice
-}: Pick<ChoiceButtonsProps<Value>, 'label' | 'options' | 'value' | 'onChange'>) => (
-  <Question text={label}>
-    <ChoiceButtons label={label} style={styles.choice} {...choice} />
-  </Question>
-);
+export function Choice({ label, options, field, isLogged = false }: ChoiceProps) {
+  const choose = (value: string) => {
+    field.reset(value);
+    if (isLogged) void logEvent(`loan_step_${value}_mobile_click`, ScreenNames.CAR_LOANS);
+  };
+  return (
+    <Question text={label}>
+      <ChoiceButtons
+        label={label}
+        options={options}
+        value={field.value}
+        onChange={choose}
+        style={styles.choice}
+      />
+    </Question>
+  );
+}
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
