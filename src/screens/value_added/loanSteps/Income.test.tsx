@@ -6,7 +6,7 @@ import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, findAndType } from '@/testing/press';
 import { signIn } from '@/testing/signIn';
 
-import { Income } from './Income';
+import { Income, useIncomeForm } from './Income';
 
 const { answer } = useLocalServer();
 afterEach(() => signOut());
@@ -16,7 +16,8 @@ test('a decision without a limit ends the one before', async () => {
   const { email } = store.getState().user.user!;
   mergeUser(email, { creditLimit: 250000 });
   const onDone = jest.fn();
-  render(<Income email={email} onDone={onDone} />);
+  const Step = () => <Income form={useIncomeForm()} email={email} onDone={onDone} />;
+  render(<Step />);
   await findAndPress('Self-Employed', 'radio');
   await findAndType('Your monthly income', '90000');
   await answer('POST loans/generate', 200, { data: { creditScore: 610 } });

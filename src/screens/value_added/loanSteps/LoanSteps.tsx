@@ -1,8 +1,8 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import type { Email } from '@/api/records';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
+import { useSteps } from '@/components/page/useSteps';
 import { ForUser } from '@/components/states/ForUser';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
@@ -29,22 +29,13 @@ type ApplicationProps = RouteParams['LoanSteps'] & { email: Email };
 
 /** Each form is sent by itself; after the last one the user goes back to where a loan was wanted. */
 function Application({ email, carId, type = 'loan' }: ApplicationProps) {
-  const navigation = useNavigation();
-  const [step, setStep] = useState(0);
+  const { goBack } = useNavigation();
+  const { step, goOn, leave } = useSteps();
   const pan = usePanForm();
   const address = useAddressForm();
   const income = useIncomeForm();
-  const isDone = useRef(false);
-  // Back is one step back; whatever else leaves the page does so.
-  usePreventRemove(step > 0, ({ data: { action } }) => {
-    if (!isDone.current && ['GO_BACK', 'POP'].includes(action.type)) setStep(step - 1);
-    else navigation.dispatch(action);
-  });
-
-  const goOn = () => setStep(step + 1);
-  const leave = (isEligible: boolean) => {
-    isDone.current = true;
-    if (!carId) navigation.goBack();
+  const finish = (isEligible: boolean) => {
+    if (!carId) leave(goBack);
     // With the type, the car's page opens its form for a loan.
     else navigate('Car', isEligible && type ? { carId, type } : { carId });
   };
@@ -53,7 +44,7 @@ function Application({ email, carId, type = 'loan' }: ApplicationProps) {
       <StepTiles steps={steps} current={step} />
       {step === 0 && <Pan form={pan} onDone={goOn} />}
       {step === 1 && <Address form={address} onDone={goOn} />}
-      {step === 2 && <Income form={income} email={email} onDone={leave} />}
+      {step === 2 && <Income form={income} email={email} onDone={finish} />}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +8,7 @@ import { FormScroll } from '@/components/fields/FormScroll';
 import { errorToast } from '@/utils/toasts';
 import { FootBar } from '@/components/page/FootBar';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
+import { useSteps } from '@/components/page/useSteps';
 import type { RouteParams } from '@/shell/routeParams';
 
 import { emptyDraft, isPlaceKnown, startOf, type Draft } from './draft';
@@ -23,16 +24,11 @@ const steps: Step[] = [
 type BookingFormProps = RouteParams['TestDrive'] & { showBooked: (driveId: string) => void };
 
 export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
-  const navigation = useNavigation();
+  const { goBack } = useNavigation();
   const [fields, setFields] = useState(emptyDraft);
   const [address, setAddress] = useState(emptyDraft.address);
   const draft: Draft = { ...fields, address };
-  const [step, setStep] = useState(0);
-  // Back is one step back, with all that was filled in; whatever else leaves the page does so.
-  usePreventRemove(step > 0, ({ data: { action } }) => {
-    if (['GO_BACK', 'POP'].includes(action.type)) setStep(step - 1);
-    else navigation.dispatch(action);
-  });
+  const { step, goOn } = useSteps();
   const [message, setMessage] = useState('');
   /** The chat has settled the time: only the place is open. */
   const isAgreed = Boolean(drive.scheduledDate && drive.scheduledTime);
@@ -50,7 +46,7 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
     setMessage('');
   };
   function confirm() {
-    if (!isAgreed && step === 0) return setStep(1);
+    if (!isAgreed && step === 0) return goOn();
     if (!isAgreed && (!draft.date || !draft.time)) return setMessage('Please Select Date & Time');
     booking.run({ draft, scheduled: startOf(draft, drive) });
   }
@@ -71,7 +67,7 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
       </FormScroll>
       <FootBar below>
         <ButtonPair style={styles.buttons}>
-          <UIButton text="Back" type="outline" size="large" onPress={navigation.goBack} />
+          <UIButton text="Back" type="outline" size="large" onPress={goBack} />
           <UIButton
             text="Confirm"
             type="secondary"
