@@ -129,11 +129,11 @@ test('a second press sends nothing more, nor does a wrong or missing text', asyn
   expect(sent()).toHaveLength(1);
 });
 
-test('the number given before still counts when the step shows again, the code does not', async () => {
+test('the number given before is there when the step shows again, the code is not', async () => {
   await take(1);
   await type('Enter Otp Number', '999999');
   await press('Back');
-  expect((await screen.findByPlaceholderText('Enter Aadhaar Number')).props.value).toBeUndefined();
+  expect(await screen.findByPlaceholderText('Enter Aadhaar Number')).toHaveProp('value', '123412341234');
   await press('Next');
   expect(await screen.findByPlaceholderText('Enter Otp Number')).toHaveProp('value', '');
 });

@@ -52,11 +52,11 @@ export function AadhaarNumber({ check, setSkipVerification, config }: AadhaarNum
         Enter Your Aadhaar Card Number
       </Text>
       <View>
-        {/* Starts empty when the step is shown again; until something is typed, the number held before counts. */}
         <CustomInput
           placeholder="Enter Aadhaar Number"
           keyboardType="number-pad"
           maxLength={12}
+          value={check.aadhaarNumber}
           error={message}
           onChangeText={(text) => {
             setMessage(typedNumberMessage(text));
