@@ -16,7 +16,8 @@ export interface CarWishes extends Partial<CarFilterState> {
 export function openCarList({ term = '', ...wishes }: CarWishes = {}, list?: 'SearchScreen' | 'Search') {
   store.dispatch(updateSearchTermReq(term));
   changeFilter({ ...initialCarFilter, ...wishes });
-  searchFirstPage({ near: !list });
-  if (list) navigate(list);
-  else openInTab('Browse', 'Browse');
+  // It searches by itself as it comes on view; the tab may be on view already.
+  if (list) return navigate(list);
+  searchFirstPage({ near: true });
+  openInTab('Browse', 'Browse');
 }
