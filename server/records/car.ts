@@ -59,7 +59,7 @@ export interface CarAttributes {
   soldReason?: number;
 }
 
-export interface CarPrice {
+interface CarPrice {
   buy_now_price: string;
   reserve_price: number;
   open_price: number;

@@ -20,7 +20,7 @@ export interface CertificationCategory {
   list: { title: string; list: CertificationQuestion[] }[];
 }
 
-export interface Finding {
+interface Finding {
   title: string;
   image: string;
 }

@@ -32,7 +32,7 @@ const values = (sources: Source[], field: string) =>
   sources.map((source) => source[field]).filter((value) => value !== undefined && value !== '');
 
 /** Most frequent first. */
-export function buckets(keys: unknown[]) {
+function buckets(keys: unknown[]) {
   const counts = new Map<unknown, number>();
   for (const key of keys) counts.set(key, (counts.get(key) ?? 0) + 1);
   return [...counts]

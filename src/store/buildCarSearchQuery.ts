@@ -33,7 +33,7 @@ type Ranges = Pick<
   'price' | 'priceLabels' | 'year' | 'yearLabels' | 'odometer' | 'odometerLabels' | 'door' | 'doorLabels'
 >;
 
-export interface CarSearchInput extends Ranges {
+interface CarSearchInput extends Ranges {
   body_type: CarFilterState['body_type'];
   exterior_list: ColorEntry[];
   interior_list: ColorEntry[];

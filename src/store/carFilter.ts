@@ -1,9 +1,9 @@
 /** What a car search can be narrowed to, with the scales and choices it starts from. */
 export type Pair = [low: number, high: number];
-export type SortField = 'price' | 'year' | 'odometer';
-export type SortType = 'asc' | 'desc';
+type SortField = 'price' | 'year' | 'odometer';
+type SortType = 'asc' | 'desc';
 
-export interface Corner {
+interface Corner {
   lat: number;
   lon: number;
 }

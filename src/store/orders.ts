@@ -10,7 +10,7 @@ import { errorToast } from '@/utils/toasts';
 import { action } from './action';
 import { newest } from './tasks';
 
-export interface OrderList {
+interface OrderList {
   /** None before the first answer. */
   rows?: OrderSummary[];
   loading: boolean;

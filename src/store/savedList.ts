@@ -16,7 +16,7 @@ import { every, newest, type TaskTools } from './tasks';
 type ItemType = WishlistEntry['itemType'];
 type NewItem = Pick<WishlistEntry, 'itemId' | 'itemType'>;
 type KnownItem = Pick<WishlistEntry, 'id' | 'date' | 'itemId' | 'itemType'>;
-export type ItemMark = SavedMark & { itemId: string };
+type ItemMark = SavedMark & { itemId: string };
 
 /** A list on view stays until the new one is here: for a user who has pulled it down, or without anybody noticing. */
 type Renewal = 'asked' | 'quiet';

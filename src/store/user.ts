@@ -47,9 +47,9 @@ const initialState: UserState = {
 export type Credentials =
   | { type: 'auth'; email: string; password: string }
   | { type: 'mobile'; otpId: string; code: string; role: Role; dealerName: string };
-export type LoginData = Credentials & { deviceTokens: string[] };
+type LoginData = Credentials & { deviceTokens: string[] };
 
-export interface SignupData {
+interface SignupData {
   type: 'auth';
   email: string;
   password: string;

@@ -7,7 +7,7 @@ import { digitsOnly, useField } from '@/utils/useField';
 import { MakeOffer } from './MakeOffer';
 
 /** A price of nothing can be typed, but not sent. */
-export function offerError(amount: string) {
+function offerError(amount: string) {
   if (amount === '0') return '0 is not a valid offer';
   return amount !== '' && Number(amount) === 0 ? 'Add a valid amount!' : '';
 }

@@ -4,7 +4,7 @@ import { body_type_constants, filteredBodyType } from '@/store/carFilter';
 import { formatCurrency } from '@/utils/format';
 
 /** From 30 % below a price up to it. */
-export const priceBand = (price: number): [low: number, high: number] => [price - 0.3 * price, price];
+const priceBand = (price: number): [low: number, high: number] => [price - 0.3 * price, price];
 
 /** In whole lakhs, unless both ends would then read the same. */
 export function bandText(price: number) {
