@@ -165,6 +165,11 @@ module.exports = defineConfig([
     },
   },
   {
+    // What React's compiler can't read yet, it leaves as it is, and that is then drawn again each time.
+    files: ['src/**/*.{ts,tsx}'],
+    rules: { 'react-hooks/todo': 'warn' },
+  },
+  {
     // The type of a record follows from its reader: as an interface, it has a name in messages.
     files: ['**/*.{ts,tsx}'],
     rules: {

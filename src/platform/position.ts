@@ -89,15 +89,13 @@ export function followPermission(asks: boolean, tell: (isAllowed: boolean) => vo
  * The device's position, read once, and whether the user must turn it on first. Android has been asked when the app
  * started: only where `asks` says so it's asked again.
  */
-export function useCurrentLocation(
-  asks = Platform.OS !== 'android',
-): [position: GeoPoint | undefined, notEnabled: boolean] {
+export function useCurrentLocation(asks?: boolean): [position: GeoPoint | undefined, notEnabled: boolean] {
   const [position, setPosition] = useState<GeoPoint>();
   const [notEnabled, setNotEnabled] = useState(false);
 
   useEffect(
     () =>
-      followPermission(asks, (isAllowed) => {
+      followPermission(asks ?? Platform.OS !== 'android', (isAllowed) => {
         setNotEnabled(!isAllowed);
         if (!isAllowed) return;
         // Indoors, a phone may find none: that asks nothing of the user.

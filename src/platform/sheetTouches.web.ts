@@ -15,7 +15,7 @@ export function useSheetTouches({ pulls, onFurther }: SheetTouches) {
       taken = false;
     };
     const move = (event: TouchEvent) => {
-      taken ||= isTaken(event.touches[0]!);
+      taken = taken || isTaken(event.touches[0]!);
       if (taken && event.cancelable) event.preventDefault();
     };
     const wheel = ({ deltaY }: WheelEvent) => deltaY > 0 && goFurther();

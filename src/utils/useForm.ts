@@ -19,6 +19,9 @@ interface Typed {
   error: string;
 }
 
+const anything = () => true;
+const asTyped = (text: string) => text;
+
 type Texts<Name extends string> = Partial<Record<Name, string>>;
 
 /**
@@ -46,7 +49,7 @@ export function useForm<Name extends string>(
 
   const fieldOf = (name: Name) => {
     const { value, error } = textAt(typed, name);
-    const { accepts = () => true, keeps = (text) => text, typed: whileTyping, sent } = rules[name];
+    const { accepts = anything, keeps = asTyped, typed: whileTyping, sent } = rules[name];
     const setError = (message: string | ((own: string) => string)) =>
       change(name, (before) => ({ error: typeof message === 'string' ? message : message(before.error) }));
     return {
@@ -55,7 +58,7 @@ export function useForm<Name extends string>(
       changed: value !== (start[name] ?? ''),
       setError,
       /** Without a check: for what the user didn't type. */
-      reset: (text = start[name] ?? '') => change(name, () => ({ value: text, error: '' })),
+      reset: (text?: string) => change(name, () => ({ value: text ?? start[name] ?? '', error: '' })),
       check: () => {
         const message = (sent ?? whileTyping)?.(value) ?? '';
         setError(message);

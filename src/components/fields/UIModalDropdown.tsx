@@ -30,13 +30,15 @@ interface UIModalDropdownProps<Item> extends Omit<PressableProps, 'children' | '
   onBackButtonPressed?: () => void;
 }
 
+const caret = <Ionicons name="caret-down" size={16} color={Colors.gray} />;
+
 /** A field that opens a long list over the whole screen, with a search field and an index. */
 export function UIModalDropdown<Item extends { Name: string }>({
   data = [],
   label = '',
   initial,
   error = false,
-  icon = <Ionicons name="caret-down" size={16} color={Colors.gray} />,
+  icon = caret,
   contentContainerStyle,
   onSelected,
   onClosed,

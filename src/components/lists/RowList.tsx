@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import type { Ref } from 'react';
 import {
   FlatList,
   View,
@@ -24,28 +24,36 @@ interface DrawnProps<Row> {
 /** A component, so that what fails in `draw` fails within the boundary. */
 const Drawn = <Row,>({ row, draw }: DrawnProps<Row>) => draw(row);
 
-const InStrip = ({ children }: { children: ReactNode }) => <View ref={inertOffView}>{children}</View>;
-const InList = ({ children }: { children: ReactNode }) => children;
+interface PlaceProps<Row> extends ListRenderItemInfo<Row> {
+  draw: ListRenderItem<Row>;
+  inStrip: boolean;
+}
+
+/**
+ * Whenever it's scrolled a bit, a list asks for all its rows anew, with another record around the same values. Taken one
+ * by one, they leave the row as it's drawn.
+ */
+function Place<Row>({ item, index, separators, draw, inStrip }: PlaceProps<Row>) {
+  const row = (
+    <RowBoundary record={item}>
+      <Drawn row={{ item, index, separators }} draw={draw} />
+    </RowBoundary>
+  );
+  return inStrip ? <View ref={inertOffView}>{row}</View> : row;
+}
 
 /**
  * React Native's list; here one odd record spoils one row, not all of them. Of a sideways list, the keyboard reaches
  * what is on view; the arrow keys move it.
  */
 export function RowList<Row>({ renderItem, ...list }: RowListProps<Row>) {
-  const Place = list.horizontal ? InStrip : InList;
   return (
     <FlatList
       // On phones, the first tap after typing would only put the keyboard away: in a row's own dialog, too.
       keyboardShouldPersistTaps="handled"
       {...(list.horizontal && { tabIndex: 0, role: 'group' })}
       {...list}
-      renderItem={(row) => (
-        <Place>
-          <RowBoundary record={row.item}>
-            <Drawn row={row} draw={renderItem} />
-          </RowBoundary>
-        </Place>
-      )}
+      renderItem={(row) => <Place {...row} draw={renderItem} inStrip={Boolean(list.horizontal)} />}
     />
   );
 }

@@ -48,25 +48,30 @@ function withoutDoubles<Row>(rows: Row[], idOf: (row: Row) => string | number) {
   return rows.filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
 }
 
+/** Rows that have left the list since the last page was loaded let others move up: the page begins with those. */
+async function loadPage<Row>(
+  load: (from: number) => Promise<Page<Row>>,
+  size: number,
+  { from, total = 0 }: Place,
+): Promise<Page<Row> & { from: number }> {
+  const page = await load(from);
+  if (page.rows.length === 0 && page.came) return loadPage(load, size, { from: from + size, total });
+  const left = Math.min(from, total - (page.total ?? total));
+  return left > 0 ? loadPage(load, size, { from: from - left, total: page.total }) : { ...page, from };
+}
+
 /** A list that the server gives page by page; `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>) {
   const { key, load, idOf, size = 5, enabled, errorToast, keepsRows, staleTime } = options;
   const client = useQueryClient();
 
-  /** Rows that have left the list since the last page was loaded let others move up: the page begins with those. */
-  async function loadPage({ from, total = 0 }: Place, signal: AbortSignal): Promise<LoadedPage<Row>> {
-    const page = await load(from, size, signal);
-    if (page.rows.length === 0 && page.came) return loadPage({ from: from + size, total }, signal);
-    const left = Math.min(from, total - (page.total ?? total));
-    return left > 0
-      ? loadPage({ from: from - left, total: page.total }, signal)
-      : { ...page, from, list: hashKey(key) };
-  }
   const pages = {
     queryKey: key,
     // Taking the signal also makes the query drop a page that is on its way when the screen closes.
-    queryFn: ({ pageParam, signal }: { pageParam: Place; signal: AbortSignal }) =>
-      loadPage(pageParam, signal),
+    queryFn: async ({ pageParam, signal }: { pageParam: Place; signal: AbortSignal }) => ({
+      ...(await loadPage((from) => load(from, size, signal), size, pageParam)),
+      list: hashKey(key),
+    }),
     initialPageParam: { from: 0 },
     getNextPageParam: ({ rows, total, from }: LoadedPage<Row>) => {
       const more = total === undefined ? rows.length > 0 : from + size < total;
@@ -80,10 +85,12 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     staleTime,
     placeholderData: keepsRows ? keepPreviousData : undefined,
   });
+  // The query's record is another one each time, and what holds it would have the whole list drawn again.
+  const { fetchNextPage, refetch, isFetchingNextPage } = query;
   const loaded = query.data?.pages;
-  const loading = query.isFetching && !query.isFetchingNextPage;
+  const loading = query.isFetching && !isFetchingNextPage;
   /** While another request is on its way, this only waits for it. */
-  const nextPage = () => query.fetchNextPage({ cancelRefetch: false });
+  const nextPage = () => fetchNextPage({ cancelRefetch: false });
 
   return {
     data:
@@ -101,7 +108,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     /** The first page is on its way, also beneath rows that are shown. */
     loading,
     hasMore: query.hasNextPage,
-    loadingMore: query.isFetchingNextPage,
+    loadingMore: isFetchingNextPage,
     moreFailed: query.isFetchNextPageError,
     loadMore: async () => {
       // A list tells only once that its end is reached.
@@ -110,9 +117,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>) {
     },
     /** Reads all pages again that are there, so that the user stays where they are. */
     renew: async () => {
-      await query.refetch();
+      await refetch();
       // That has dropped a page which was on its way, and the list doesn't ask for it twice.
-      if (query.isFetchingNextPage) await nextPage();
+      if (isFetchingNextPage) await nextPage();
     },
     /** Starts again with the first page, which replaces all rows once it is here. */
     refetch: async () => {

@@ -40,7 +40,8 @@ interface DotCarouselProps<Item> {
 export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
   const { items, renderItem, startAt = 0, loops, autoplay, dotsOver = false, onChange, ref } = props;
   const { width: windowWidth } = useWindowDimensions();
-  const { width = windowWidth, dots = items.length } = props;
+  const { width = windowWidth, dots = Infinity } = props;
+  const dotted = items.slice(0, dots);
   const list = useRef<FlatList<Item>>(null);
   const [index, setIndex] = useState(startAt);
   const [held, setHeld] = useState(false);
@@ -123,9 +124,9 @@ export function DotCarousel<Item>(props: DotCarouselProps<Item>) {
       <View
         role="img"
         aria-label={`${index + 1} of ${count}`}
-        style={[styles.dots, dotsOver && styles.dotsOver, dots === 0 && styles.none]}
+        style={[styles.dots, dotsOver && styles.dotsOver, dotted.length === 0 && styles.none]}
       >
-        {items.slice(0, dots).map((_, dot) => (
+        {dotted.map((_, dot) => (
           <View
             key={dot}
             style={[

@@ -35,7 +35,7 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
     }).start(onEnd);
   }
 
-  const dragged = ({ nativeEvent }: GestureResponderEvent, from = target.current) =>
+  const dragged = ({ nativeEvent }: GestureResponderEvent, from: number) =>
     Math.min(tallest, Math.max(lowest, from + grabbedAt.current - nativeEvent.pageY));
 
   /** For a view that a finger drags it by; `onTap` hears of presses that didn't move it. */
@@ -49,7 +49,7 @@ export function useSlide({ heights, lowest = 0, tallest, onDrop }: SlideSettings
     onResponderMove: (event: GestureResponderEvent) => height.setValue(dragged(event, grabbedFrom.current)),
     onResponderRelease: (event: GestureResponderEvent) => {
       if (onTap && Math.abs(event.nativeEvent.pageY - grabbedAt.current) < STILL) onTap();
-      else onDrop(Math.max(lowest, settle(heights, target.current, dragged(event))));
+      else onDrop(Math.max(lowest, settle(heights, target.current, dragged(event, target.current))));
     },
     onResponderTerminate: () => slideTo(target.current),
   });

@@ -16,10 +16,11 @@ export interface ForUserProps {
   children: (user: UserAccount) => ReactNode;
 }
 
+const signIn = <SignedOutPrompt />;
 const bare = (standIn: ReactNode) => standIn;
 
 /** What belongs to the signed-in user, and starts over with another one. */
-export function ForUser({ signedOut: prompt = <SignedOutPrompt />, frame = bare, children }: ForUserProps) {
+export function ForUser({ signedOut: prompt = signIn, frame = bare, children }: ForUserProps) {
   const dispatch = useStoreDispatch();
   const user = useStore((state) => state.user.user);
   const signedOut = useStore(isSignedOut);

@@ -18,6 +18,7 @@ interface LoadedProps<Data> {
   children: (data: Data) => ReactNode;
 }
 
+const mark = <LoadingMark />;
 const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 
 /** Draws what a query brought, and every state without it. While it loads anew, what is shown stays. */
@@ -27,7 +28,7 @@ export function Loaded<Data>({
   empty,
   isEmpty = isEmptyList,
   failed,
-  loading = <LoadingMark />,
+  loading = mark,
   children,
 }: LoadedProps<Data>) {
   if (signedOut) return <SignedOutPrompt />;

@@ -25,7 +25,7 @@ export interface PlanChipsProps {
   isFixed?: (type: string) => boolean;
 }
 
-export const PlanChips = ({ purchase, plans, perRow = plans.length, colorOf, isFixed }: PlanChipsProps) => (
+export const PlanChips = ({ purchase, plans, perRow, colorOf, isFixed }: PlanChipsProps) => (
   <View role="radiogroup" aria-label="Plans" style={styles.chips}>
     {plans.map(({ type, name }) => {
       const color = colorOf(type);
@@ -38,7 +38,7 @@ export const PlanChips = ({ purchase, plans, perRow = plans.length, colorOf, isF
           disabled={isFixed?.(type)}
           style={[
             styles.chip,
-            { width: `${90 / perRow}%` },
+            { width: `${90 / (perRow ?? plans.length)}%` },
             color !== undefined && { backgroundColor: color },
           ]}
           onPress={() => purchase.selectPlan(type)}

@@ -43,7 +43,8 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
   const list = usePlans(subType);
   const plans = list.data ?? none;
   const better = car ? upgradesOf(car, plans) : plans;
-  const { isOffered = (type: string) => better.some((plan) => plan.type === type) } = options;
+  const isBetter = (type: string) => better.some((plan) => plan.type === type);
+  const { isOffered = isBetter } = options;
   const subscriptionType = useStore((state) => state.user.user?.subscriptionType);
   const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
   const [open, setOpen] = useState(false);

@@ -9,6 +9,7 @@ import { areImages, smallEnough } from './acceptFiles';
 import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
 
 export const MEGABYTE = 1024 * 1024;
+const LARGEST = 10 * MEGABYTE;
 
 export interface UploadSettings {
   /** The beginning of a file's place in the media store. */
@@ -23,7 +24,7 @@ export interface UploadSettings {
 
 /** Brings picked files into a listing. Those that didn't get there are kept for another try. */
 export function useUploads(part: MediaPart, settings: UploadSettings) {
-  const { folder, largest = 10 * MEGABYTE, takesAll = false, add } = settings;
+  const { folder, largest = LARGEST, takesAll = false, add } = settings;
   const { many } = texts[part];
   const [kept, setKept] = useState<PickedFile[]>([]);
   /** The media store has them, whatever becomes of the listing. */

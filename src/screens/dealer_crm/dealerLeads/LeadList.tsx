@@ -36,7 +36,8 @@ export const LeadList = ({ title, ...leads }: LeadListProps) => (
 
 type LeadsProps = Omit<LeadListProps, 'title'> & { user: UserAccount };
 
-function Leads({ user, kind, sellerId = user.userId, asDealer = false, visit }: LeadsProps) {
+function Leads({ user, kind, asDealer = false, visit, ...props }: LeadsProps) {
+  const sellerId = props.sellerId ?? user.userId;
   const role = user.role === 'user' && !asDealer ? 'user' : 'dealer';
   const { list, filter, inForce } = useLeads({ sellerId, kind, role });
   const lastVisit = useRef(visit);

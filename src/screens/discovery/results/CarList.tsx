@@ -33,22 +33,6 @@ interface CarListProps {
   endSpace?: number;
 }
 
-interface CarRowProps {
-  car: CarSearchHit;
-  card: CarListProps['card'];
-  draw: CarListProps['drawCar'];
-  openEmi: (open: boolean) => void;
-  children?: ReactNode;
-}
-
-/** A component of its own, so that the list's redraws while scrolling leave its card alone. */
-const CarRow = ({ car, card, draw, openEmi, children }: CarRowProps) => (
-  <>
-    {draw?.(car) ?? <CarCard item={car} carID={car._id} setModalVisible={openEmi} {...card} />}
-    {children}
-  </>
-);
-
 const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y + 1.5 * layoutMeasurement.height >= contentSize.height;
 
@@ -82,9 +66,12 @@ export function CarList(props: CarListProps) {
         data={cars.data}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item, index }) => (
-          <CarRow car={item} card={card} draw={drawCar} openEmi={setEmiOpen}>
+          <>
+            {drawCar?.(item) ?? (
+              <CarCard item={item} carID={item._id} setModalVisible={setEmiOpen} {...card} />
+            )}
             {after?.(index)}
-          </CarRow>
+          </>
         )}
         initialNumToRender={5}
         windowSize={5}

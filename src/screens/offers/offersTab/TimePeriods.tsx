@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/utils/toasts';
+import { useRowAction } from '@/utils/useRowAction';
 
 import { ChoiceBox } from './ChoiceBox';
 
@@ -17,30 +18,25 @@ interface TimePeriodsProps {
 /** How long an offer stands. Stays while its box is closed, to know what was set and what is under way. */
 export function TimePeriods({ offerId, onClose, onChanged }: TimePeriodsProps) {
   const [set, put] = useState<Record<string, string | undefined>>({});
-  const [pending, setPending] = useState<string[]>([]);
+  const change = useRowAction(
+    async ({ offer, time }: { id: string; offer: string; time: string }) => {
+      await api.patch('offer/time', { time }, { id: offer });
+      put((all) => ({ ...all, [offer]: time }));
+      successToast('Time Updated');
+      onChanged(offer);
+    },
+    () => errorToast("Couldn't update time."),
+  );
   if (!offerId) return null;
 
-  const change = async (time: string) => {
-    const own = `${offerId} ${time}`;
-    setPending((all) => [...all, own]);
-    try {
-      await api.patch('offer/time', { time }, { id: offerId });
-      put((all) => ({ ...all, [offerId]: time }));
-      successToast('Time Updated');
-      onChanged(offerId);
-    } catch {
-      errorToast("Couldn't update time.");
-    } finally {
-      setPending((all) => all.filter((other) => other !== own));
-    }
-  };
+  const idOf = (time: string) => `${offerId} ${time}`;
   return (
     <ChoiceBox
       label="Time period of this offer"
       choices={offerTimePeriods}
       chosen={set[offerId]}
-      busy={offerTimePeriods.filter((time) => pending.includes(`${offerId} ${time}`))}
-      onChoose={(time) => void change(time)}
+      busy={offerTimePeriods.filter((time) => change.isBusy(idOf(time)))}
+      onChoose={(time) => change.run({ id: idOf(time), offer: offerId, time })}
       onClose={onClose}
     />
   );

@@ -37,7 +37,7 @@ export function useProposal(handover: StepProps & Pick<HandoverPanelProps, 'isSe
           scheduleDate: proposal.date,
           scheduleTime: proposal.time,
         });
-        const pickupData = { [isSeller ? 'sellerPickupSchedule' : 'buyerPickupSchedule']: proposal };
+        const pickupData = isSeller ? { sellerPickupSchedule: proposal } : { buyerPickupSchedule: proposal };
         const isDateConfirmed = proposal.date === other?.date && proposal.time === other.time;
         await merge({ order: { pickupData, isDateConfirmed }, car: { status: required(text(carStatus)) } });
       },

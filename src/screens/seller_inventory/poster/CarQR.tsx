@@ -28,6 +28,7 @@ import { useAction } from '@/utils/useAction';
 
 import { styles } from './CarQR.styles';
 
+const drawer = () => import('@/platform/heavy/viewPicture');
 const QrCode = later(() => import('@/platform/heavy/QrCode').then((m) => m.QrCode));
 
 /** A poster of one car, to be printed or sent: its code opens the car's page, which reads itself out. */
@@ -39,7 +40,7 @@ export function CarQR({ car, onClose }: { car: SellerCar; onClose: () => void })
 
   const handOn = useAction(
     async (way: 'download' | 'share') => {
-      const { savePictureOf, sharePictureOf } = await import('@/platform/heavy/viewPicture');
+      const { savePictureOf, sharePictureOf } = await drawer();
       if (!poster.current) return;
       if (way === 'download') await savePictureOf(poster.current, fileName);
       else await sharePictureOf(poster.current, fileName, fullCarTitle(car.attributes));

@@ -49,7 +49,8 @@ interface InventoryProps {
 }
 
 function Inventory({ user, params }: InventoryProps) {
-  const { sold, index = 0, dealerId = user.userId, dealerEmail } = params ?? {};
+  const { sold, index = 0, dealerEmail } = params ?? {};
+  const dealerId = params?.dealerId ?? user.userId;
   const [tab, setTab] = useState<Tab>('notLive');
   // The list may be open already when a notification leads to one of its tabs.
   const [arrivedWith, setArrivedWith] = useState<object>();

@@ -45,7 +45,8 @@ export interface StepProps extends Pick<ReturnType<typeof useServiceOrder>, 'mer
 
 /** Sends one step of the order. */
 export function useOrderStep(step: Step, { user, record, merge, look }: StepProps, onDone?: () => void) {
-  const { orderId, date, serviceId = record.serviceItem?.id } = record.orderItem;
+  const { orderId, date } = record.orderItem;
+  const serviceId = record.orderItem.serviceId ?? record.serviceItem?.id;
   const [uploadOnce] = useState(uploadsOnce);
   const hasMovedOn = async () => {
     const now = await look();

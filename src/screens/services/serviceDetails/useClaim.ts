@@ -28,6 +28,12 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
   const [otpId, setOtpId] = useState('');
   const [error, setError] = useState('');
 
+  const reset = () => {
+    setOtpId('');
+    setError('');
+    phone.reset();
+    code.reset();
+  };
   const sending = useAction(
     async () => {
       setError('');
@@ -53,12 +59,6 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
     },
     (failure) => setError(errorText(failure, 'Error', 'Could not claim')),
   );
-  function reset() {
-    setOtpId('');
-    setError('');
-    phone.reset();
-    code.reset();
-  }
 
   return {
     phone,
