@@ -56,10 +56,10 @@ export function MapsSearch() {
   const onSettle = useMapAddress({ result_type: 'locality' }, (address, region) => {
     if (address) setPlace({ text: address.text, placeholder: address.text });
     shown.current = regionBox(region);
-    searchRegion(shown.current, address?.text);
+    if (navigation.isFocused()) searchRegion(shown.current, address?.text);
   });
 
-  // Meanwhile, another tab's list may have taken the search over.
+  // Meanwhile, another tab's list may have taken the search over, or the address has come late.
   const searchAgain = useCallback(() => {
     const region = shown.current;
     if (region && store.getState().search.filters.location !== region) searchRegion(region, undefined);
