@@ -81,25 +81,10 @@ async function broughtBy(
   return isPaid ? { certifier } : undefined;
 }
 
-async function readMissed() {
-  const email = store.getState().user.user?.email;
-  if (!email) return;
-  for (const payment of store.getState().purchases.payments) {
-    const brought = await broughtBy(payment, email).catch(() => undefined);
-    if (brought && isSignedIn(email)) tellPaid(payment.purchase, brought, email);
-  }
-}
-
-let last = Promise.resolve();
-/** The front, the network and the socket come back one after another, and each time this is called. */
-const lookForMissed = () => {
-  last = last.then(readMissed).catch(console.warn);
-};
-
 /** A car that was bought while nobody got the answer. Its own page says no more than that it's sold. */
-async function leadToPurchase() {
+async function leadToPurchase(email: string) {
   const [order] = await findPurchases();
-  if (!order) return;
+  if (!order || !isSignedIn(email)) return;
   successToast('Car Purchased!');
   store.dispatch(getResumeBuyRequest());
   moveWhen(
@@ -113,9 +98,24 @@ async function leadToPurchase() {
   );
 }
 
+async function readMissed() {
+  const email = store.getState().user.user?.email;
+  if (!email) return;
+  await leadToPurchase(email).catch(console.warn);
+  for (const payment of store.getState().purchases.payments) {
+    const brought = await broughtBy(payment, email).catch(() => undefined);
+    if (brought && isSignedIn(email)) tellPaid(payment.purchase, brought, email);
+  }
+}
+
+let last = Promise.resolve();
+/** The front, the network and the socket come back one after another, and each time this is called. */
+const lookForMissed = () => {
+  last = last.then(readMissed).catch(console.warn);
+};
+
 async function readRecord(account: UserAccount, isNew: boolean) {
   if (isNew) {
-    leadToPurchase().catch(console.warn);
     await restorePayments();
     lookForMissed();
   }
@@ -147,7 +147,6 @@ const followCharges = () =>
  */
 export function useMissedPayments() {
   useReadAgain(lookForMissed);
-  useReadAgain(() => void leadToPurchase().catch(console.warn));
   useEffect(keepPayments, []);
   useEffect(followCharges, []);
   useEffect(
