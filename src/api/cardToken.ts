@@ -13,7 +13,7 @@ export interface CardDetails {
 
 /** Asks the card service whether it accepts a card; the answer has an `id` if it does. */
 export const getCreditCardToken = ({ cardNumber, month, year, cvc }: CardDetails) =>
-  send<{ id?: string }>(STRIPE_URL, {
+  send(STRIPE_URL, {
     method: 'POST',
     path: 'v1/tokens',
     headers: getApiHeaders(STRIPE_PK, {

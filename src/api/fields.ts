@@ -43,7 +43,7 @@ export const listOf =
     Array.isArray(value) ? value.map(read).filter((entry) => entry !== undefined) : undefined;
 
 /** For what is looked at where it's used: it stays as it came, `null` included. */
-export const asIs = <Value>(value: unknown) => value as Value | undefined;
+export const asIs = (value: unknown): unknown => value;
 
 /** Reads a record of which the caller knows something already, such as its id, which the answer may leave out. */
 export const knowing =

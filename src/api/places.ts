@@ -46,20 +46,20 @@ export interface PlaceDetails extends Found<typeof details> {}
 
 const route = record({ overview_polyline: record({ points: text }, 'points') }, 'overview_polyline');
 
-async function ask<Reply>(path: string, query: Query): Promise<Reply> {
+async function ask(path: string, query: Query) {
   const request = { method: 'GET', path: `maps/api/${path}/json`, headers: {} };
-  const reply = await send<Reply & { status?: string }>(GOOGLE_MAPS_URL, {
+  const reply = await send(GOOGLE_MAPS_URL, {
     ...request,
     query: { ...query, key: GOOGLE_API_KEY },
   });
   // Refusals come as successes without results, which would read as "nothing there".
-  if (!['OK', 'ZERO_RESULTS', undefined].includes(reply.status))
-    throw new ApiError(`refused: ${reply.status}`);
+  const status = text(reply.status);
+  if (!['OK', 'ZERO_RESULTS', undefined].includes(status)) throw new ApiError(`refused: ${status}`);
   return reply;
 }
 
 async function geocode(query: Query) {
-  const { results } = await ask<{ results?: unknown }>('geocode', query);
+  const { results } = await ask('geocode', query);
   return required(listOf(mapAddress)(results))[0];
 }
 
@@ -75,17 +75,17 @@ export async function findPoint(address: string, country: string): Promise<GeoPo
 }
 
 export async function suggestPlaces(input: string) {
-  const { predictions } = await ask<{ predictions?: unknown }>('place/autocomplete', { input });
+  const { predictions } = await ask('place/autocomplete', { input });
   return required(listOf(suggestion)(predictions));
 }
 
 export const placeDetails = async (place_id: string) =>
-  details((await ask<{ result?: unknown }>('place/details', { place_id })).result);
+  details((await ask('place/details', { place_id })).result);
 
 /** The way by road, as the points of a line; none where no road leads. */
 export async function directions(from: GeoPoint, to: GeoPoint): Promise<GeoPoint[]> {
   const query = { origin: written(from), destination: written(to) };
-  const { routes } = await ask<{ routes?: unknown }>('directions', query);
+  const { routes } = await ask('directions', query);
   const [best] = required(listOf(route)(routes));
   return best ? decodeLine(best.overview_polyline.points) : [];
 }

@@ -44,6 +44,11 @@ interface Outgoing {
   body?: string;
 }
 
+/** What an answer holds nobody knows before a reader has looked at it: each of its fields may be missing, or anything. */
+export interface Unread {
+  readonly [name: string]: Unread;
+}
+
 async function exchange(server: string, request: Outgoing, signal: AbortSignal) {
   const { method, path, query, headers, body } = request;
   const address = server + path + queryText(query);
@@ -59,10 +64,10 @@ async function exchange(server: string, request: Outgoing, signal: AbortSignal) 
  * One request to any server: each failure becomes one kind of error and one line in the log. No answer within 30 seconds
  * is a failure too, though the server may have done what it was asked.
  */
-export async function send<Reply>(server: string, request: Outgoing): Promise<Reply> {
+export async function send(server: string, request: Outgoing): Promise<Unread> {
   const { method, path } = request;
   try {
-    return (await endAfterSilence((signal) => exchange(server, request, signal))) as Reply;
+    return (await endAfterSilence((signal) => exchange(server, request, signal))) as Unread;
   } catch (error) {
     const failure = error instanceof ApiError ? error : new ApiError(String(error));
     // Never the query, a body or the token: they hold personal data.
@@ -94,22 +99,7 @@ async function checkSignIn(error: unknown, { method, path }: typeof readUser, to
   }
 }
 
-/** Names what an answer may hold. What that is nobody knows before a reader has looked at it. */
-type Unread<Reply> = unknown extends Reply
-  ? unknown
-  : Reply extends readonly unknown[]
-    ? unknown
-    : Reply extends object | null | undefined
-      ? { [Name in keyof Reply]: Unread<Reply[Name]> }
-      : unknown;
-
-async function call<Reply>(
-  method: string,
-  path: string,
-  query: Query | undefined,
-  body: unknown,
-  bearer: boolean,
-) {
+async function call(method: string, path: string, query: Query | undefined, body: unknown, bearer: boolean) {
   const token = bearer ? getAuthToken() : undefined;
   const text = body === null ? undefined : JSON.stringify(body);
   const headers = async () => ({
@@ -117,7 +107,7 @@ async function call<Reply>(
     ...(text && { 'Content-Type': 'application/json' }),
   });
   try {
-    return await send<Unread<Reply>>(BASE_URL, { method, path, query, headers: headers(), body: text });
+    return await send(BASE_URL, { method, path, query, headers: headers(), body: text });
   } catch (error) {
     const used = await token?.catch(() => null);
     if (used) checkSignIn(error, { method, path }, used).catch(console.warn);
@@ -127,14 +117,11 @@ async function call<Reply>(
 
 function client(bearer: boolean) {
   return {
-    get: <Reply>(path: string, query?: Query) => call<Reply>('GET', path, query, null, bearer),
+    get: (path: string, query?: Query) => call('GET', path, query, null, bearer),
     /** Without a word about the body it's an empty record, with `null` there is none. */
-    post: <Reply = unknown>(path: string, body: unknown = {}, query?: Query) =>
-      call<Reply>('POST', path, query, body, bearer),
-    patch: <Reply = unknown>(path: string, body: unknown, query?: Query) =>
-      call<Reply>('PATCH', path, query, body, bearer),
-    delete: <Reply = unknown>(path: string, query?: Query) =>
-      call<Reply>('DELETE', path, query, null, bearer),
+    post: (path: string, body: unknown = {}, query?: Query) => call('POST', path, query, body, bearer),
+    patch: (path: string, body: unknown, query?: Query) => call('PATCH', path, query, body, bearer),
+    delete: (path: string, query?: Query) => call('DELETE', path, query, null, bearer),
   };
 }
 

@@ -52,10 +52,6 @@ export type Sent<Kind extends ListingKind> = Partial<Changes[Kind] & Wishes>;
 
 type Fields = Record<string, unknown>;
 
-interface Reply {
-  Item?: Fields | null;
-}
-
 interface Outcome {
   /** What the record says once the part is saved. This tells whether a save without an answer has arrived. */
   says: Fields;
@@ -127,10 +123,10 @@ export async function updateListing<Kind extends ListingKind>(
   const saved = (item?: Fields | null) => outcome(item)?.says ?? sent;
   const { Item: item } = await sendOnce(
     [paths[kind], id, part, saved()],
-    () => api.patch<Reply>(paths[kind], { operation: parts[kind][part], ...sent }, { id }),
+    () => api.patch(paths[kind], { operation: parts[kind][part], ...sent }, { id }),
     async () => {
       const names = kind === 'car' ? Object.keys(saved()).join() : undefined;
-      const now = await api.get<Reply>(paths[kind], { id, fields: names });
+      const now = await api.get(paths[kind], { id, fields: names });
       return holds(now.Item, saved(now.Item)) ? now : undefined;
     },
   );

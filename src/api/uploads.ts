@@ -40,7 +40,7 @@ const put = (address: string, type: string, body: XMLHttpRequestBodyInit) =>
 async function store({ key, type, uri }: Upload) {
   const body = await uploadBody(uri);
   const place = { Key: key, ContentType: type };
-  const { uploadURL, Key } = await api.post<{ uploadURL?: string; Key?: string }>('media/presigned', place);
+  const { uploadURL, Key } = await api.post('media/presigned', place);
   try {
     const status = await put(required(text(uploadURL)), type, body);
     const taken = status >= 200 && status < 300;

@@ -50,18 +50,12 @@ export function useStoreUpdate() {
   }, []);
 }
 
-interface AppVersionRecord {
-  ios?: string;
-  android?: string;
-  updateRequired?: boolean;
-}
-
 /** Whether another version is due, and whether it may be put off. */
 export function useAppVersion() {
   const [update, setUpdate] = useState<{ hardUpdate: boolean } | null>(null);
   useEffect(() => {
     publicApi
-      .get<AppVersionRecord>('common/app-version')
+      .get('common/app-version')
       .then((record) => {
         const current = text(Platform.OS === 'ios' ? record.ios : record.android);
         // A record without a version announces nothing.

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
-import { publicApi } from '@/api/request';
+import { publicApi, type Unread } from '@/api/request';
 import { S3_URL } from '@/config';
 
 import { shareCarOnWhatsapp } from './shareOnWhatsapp';
@@ -24,7 +24,7 @@ afterEach(() => jest.restoreAllMocks());
 /** Shares a car with such photos, and gives what WhatsApp has got. */
 async function shared(...photos: string[]) {
   const record = { Item: { photos: photos.map((url) => ({ url })) } };
-  jest.spyOn(publicApi, 'get').mockResolvedValue(record);
+  jest.spyOn(publicApi, 'get').mockResolvedValue(record as object as Unread);
   await shareCarOnWhatsapp({ id: 'c1' } as Parameters<typeof shareCarOnWhatsapp>[0]);
   return jest.mocked(Share.shareSingle).mock.lastCall?.[0];
 }

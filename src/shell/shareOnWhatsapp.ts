@@ -29,6 +29,6 @@ export const shareCarOnWhatsapp = (car: SharedCar) =>
   shareOnWhatsapp({ link: carShareLink(car), pictures: () => fetchPhotos(car.id) });
 
 async function fetchPhotos(id: string) {
-  const { Item } = await publicApi.get<{ Item: { photos?: unknown } }>('car', { id, fields: 'photos' });
-  return (pictures(Item.photos) ?? []).map(({ url }) => mediaUrl(url));
+  const { Item } = await publicApi.get('car', { id, fields: 'photos' });
+  return (pictures(Item?.photos) ?? []).map(({ url }) => mediaUrl(url));
 }

@@ -15,6 +15,6 @@ export async function begunAfter<Name extends keyof OwnEntries>(
   path: 'car' | 'vendor' = 'car',
 ) {
   const email = store.getState().user.user?.email;
-  const reply = await api.get<Record<string, unknown>>(path, { id, email, fields: 'carId' });
+  const reply = await api.get(path, { id, email, fields: 'carId' });
   return (ownEntries[name] as Reader<OwnEntries[Name]>)(reply[name]);
 }

@@ -4,7 +4,7 @@ import { ApiError, required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { CarListing, OrderSocketMessage, SavedMark } from '@/api/records';
 import { carListing } from '@/api/records/car';
-import { api, publicApi } from '@/api/request';
+import { api, publicApi, type Unread } from '@/api/request';
 import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done, type Read } from './action';
@@ -161,19 +161,15 @@ export const CAR_FIELDS = [
   'bidsStartingTimeStamp,certifier,status,visible',
 ].join(',');
 
-type CarReply = Partial<Record<'wishlist' | 'cart' | 'offer' | 'loan' | 'seller', unknown>> & {
-  Item?: object;
-};
-
 /** The listing with what the reply carries beside it. */
-const withOwnEntries = ({ Item, wishlist, cart, offer, loan, seller }: CarReply) =>
+const withOwnEntries = ({ Item, wishlist, cart, offer, loan, seller }: Unread) =>
   required(carListing({ ...Item, wishlist, cart, offer, loan, sellerDetails: seller }));
 
 newest(getCarByIdRequest, {
   run: async ({ id, cb }, { dispatch, getState, wait }) => {
     const { user } = getState().user;
     const query = { id, email: user?.email ?? '', fields: CAR_FIELDS };
-    const reply = await wait((user ? api : publicApi).get<CarReply>('car', query));
+    const reply = await wait((user ? api : publicApi).get('car', query));
     const car = withOwnEntries(reply);
     if (car.carId !== id) throw new ApiError('The answer is about another car');
     dispatch(getCarByIdResponse(car));
@@ -197,7 +193,7 @@ const changeTexts: Record<number, string> = {
 
 newest(updateCarByIdRequest, {
   run: async ({ id, data, cb, message }, { dispatch, wait }) => {
-    const { Item } = await wait(api.patch<{ Item?: unknown }>('car', data, { id }));
+    const { Item } = await wait(api.patch('car', data, { id }));
     dispatch(updateCarByIdResponse(carListing(Item)));
     successToast(message || (changeTexts[data.operation ?? 0] ?? 'Car Updated'));
     cb?.();

@@ -184,7 +184,7 @@ const paidCar = record({ badges: listing.badges, certifier: listing.certifier })
 
 /** Whether the car has the plan by now, and the certifier who may have come with it. */
 export async function readPaidPlan({ type, carId }: Purchase) {
-  const reply = await publicApi.get<{ Item?: unknown }>('car', { id: carId, fields: 'badges,certifier' });
+  const reply = await publicApi.get('car', { id: carId, fields: 'badges,certifier' });
   const { badges = [], certifier } = paidCar(reply.Item) ?? {};
   if (type === 'certified') return { isPaid: Boolean(certifier), certifier };
   return { isPaid: badges.includes(type) };

@@ -1,14 +1,15 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { errorText, required } from '@/api/errors';
-import { asIs, listOf } from '@/api/fields';
+import { listOf, number, record, text, type Found } from '@/api/fields';
 import { api } from '@/api/request';
 import { errorToast, successToast } from '@/utils/toasts';
 
 import { action } from './action';
 import { every, newest, type TaskTools } from './tasks';
 
-type Entry = Record<string, unknown>;
+const entry = record({ orderId: text, status: number });
+type Entry = Found<typeof entry>;
 interface Flags {
   loading?: boolean;
   showList?: boolean;
@@ -214,7 +215,7 @@ const fetches = [
   [getUserPreSoldReport, 'reports/presoldreport', 'PreSoldReport'],
 ] as const;
 
-const readEntries = (list: unknown) => required(listOf(asIs<Entry>)(list));
+const readEntries = (list: unknown) => required(listOf(entry)(list));
 
 const store = async (
   { response }: Fetching,
@@ -251,7 +252,7 @@ for (const [family, path] of [
     run: async ({ vin }, tools) => {
       await store(
         family,
-        api.get<{ Item: unknown }>(path, { vin }).then(({ Item }) => Item),
+        api.get(path, { vin }).then(({ Item }) => Item),
         tools,
       );
       successToast('Search Response populated successfully');

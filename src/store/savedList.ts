@@ -116,7 +116,7 @@ export function savedTasks(actions: SavedActions, { path, texts, mark, unmark }:
     sendOnce(
       ['add', path, data],
       async () => {
-        const reply = await api.post<object>(path, data);
+        const reply = await api.post(path, data);
         return required(savedEntry({ ...data, ...reply }));
       },
       async () => (await readList()).find(({ itemId }) => itemId === data.itemId),

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import type { CarSearchHit, SavedMark, SearchReply } from '@/api/records';
+import type { CarSearchHit, SavedMark } from '@/api/records';
 import { carHit } from '@/api/records/car';
 import { publicApi } from '@/api/request';
 
@@ -115,8 +115,8 @@ export const search = createReducer(initialState, (builder) =>
 );
 
 export async function searchCars(query: CarSearchQuery) {
-  const reply = await publicApi.post<SearchReply<CarSearchHit>>('cars/search/doc', query);
-  return { hits: required(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body.count) };
+  const reply = await publicApi.post('cars/search/doc', query);
+  return { hits: required(listOf(carHit)(reply.body?.hits?.hits)), count: number(reply.body?.count) };
 }
 
 searches(searchRequest, {

@@ -128,7 +128,7 @@ export const seller = createReducer(initialState, (builder) =>
 
 newest(getSellerRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    const { Item } = await wait(publicApi.get<Answer<unknown>>('seller', { id }));
+    const { Item } = await wait(publicApi.get('seller', { id }));
     dispatch(getSellerResponse({ Item: required(profile(Item)) }));
   },
   failed: (_, { dispatch }) => dispatch(getSellerFailed()),
@@ -136,7 +136,7 @@ newest(getSellerRequest, {
 
 newest(getSellerCarsRequest, {
   run: async ({ id, cb }, { dispatch, wait }) => {
-    const { Item } = await wait(api.get<Answer<unknown>>('seller/cars', { id }));
+    const { Item } = await wait(api.get('seller/cars', { id }));
     dispatch(getSellerCarsResponse(required(listOf(carListing)(Item))));
     cb?.();
   },
@@ -149,7 +149,7 @@ newest(getSellerCarsRequest, {
 
 newest(addSellerCarRequest, {
   run: async ({ id }, { dispatch, wait }) => {
-    const { Item } = await wait(api.post<Answer<unknown>>('car/vin', id));
+    const { Item } = await wait(api.post('car/vin', id));
     dispatch(addSellerCarResponse({ Item: required(carListing(Item)) }));
   },
   failed: (_, { dispatch }, error) => {
@@ -160,7 +160,7 @@ newest(addSellerCarRequest, {
 
 newest(addSellerCarsRequest, {
   run: async ({ data }, { dispatch, wait }) => {
-    const { Item } = await wait(api.post<Answer<unknown>>('cars/vin', data));
+    const { Item } = await wait(api.post('cars/vin', data));
     dispatch(addSellerCarsResponse({ Item: required(listOf(carListing)(Item)) }));
   },
   failed: (_, { dispatch }, error) => {
@@ -171,7 +171,7 @@ newest(addSellerCarsRequest, {
 
 newest(searchSellerCarsRequest, {
   run: async ({ vin }, { dispatch, wait }) => {
-    const { Item } = await wait(publicApi.get<Answer<unknown>>('cars/search', { vin }));
+    const { Item } = await wait(publicApi.get('cars/search', { vin }));
     dispatch(searchSellerCarsResponse(required(listOf(carListing)(Item))));
   },
   failed: (_, { dispatch }, error) => {

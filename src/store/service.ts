@@ -12,7 +12,7 @@ import { newest } from './tasks';
 interface ServiceReply {
   Item: ServiceListing;
   /** The viewer's own open thread on this listing. */
-  offer?: { id: string };
+  offer: ServiceListing['offer'];
 }
 
 interface ServiceState {
@@ -69,9 +69,7 @@ export const service = createReducer(initialState, (builder) =>
 
 newest(getServiceByIdRequest, {
   run: async ({ id, email, cb }, { dispatch, wait }) => {
-    const reply = await wait(
-      (email ? api : publicApi).get<ServiceReply>('vendor', { id, email: email ?? '' }),
-    );
+    const reply = await wait((email ? api : publicApi).get('vendor', { id, email: email ?? '' }));
     const Item = required(serviceListing({ ...reply.Item, offer: reply.offer }));
     if (Item.id !== id) throw new ApiError('The answer is about another service');
     dispatch(getServiceByIdResponse({ Item, offer: Item.offer }));
@@ -85,7 +83,7 @@ newest(getServiceByIdRequest, {
 
 newest(updateServiceByIdRequest, {
   run: async ({ id, data, cb }, { dispatch, wait }) => {
-    const { Item } = await wait(api.patch<{ Item?: unknown }>('vendor', data, { id }));
+    const { Item } = await wait(api.patch('vendor', data, { id }));
     dispatch(updateServiceByIdResponse(serviceListing(Item)));
     successToast('Service Updated');
     cb?.();

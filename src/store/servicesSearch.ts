@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 
 import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import type { SavedMark, SearchReply, ServiceSearchHit } from '@/api/records';
+import type { SavedMark, ServiceSearchHit } from '@/api/records';
 import { serviceHit } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 
@@ -152,11 +152,11 @@ export const servicesSearch = createReducer(initialState, (builder) =>
 );
 
 async function searchServices(query: ServiceSearchQuery) {
-  const reply = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', query);
+  const reply = await publicApi.post('services/search/doc', query);
   const hitsOf = listOf(serviceHit);
   return {
     hits: required(hitsOf(reply.body?.hits?.hits)),
-    count: number(reply.body.count),
+    count: number(reply.body?.count),
     cityHits: hitsOf(reply.cityResults),
     similarHits: hitsOf(reply.similar),
   };

@@ -37,7 +37,7 @@ export const subscriptions = createReducer(initialState, (builder) =>
 
 newest(getCombinedListRequest, {
   run: async (_, { dispatch, wait }) => {
-    const reply = await wait(publicApi.get<{ data?: unknown }>('subscriptions/combined'));
+    const reply = await wait(publicApi.get('subscriptions/combined'));
     const plans = Array.isArray(reply) ? reply : reply.data;
     dispatch(addCombinedList(required(listOf(plan)(plans))));
   },

@@ -73,7 +73,7 @@ export const ui = createReducer(initialState, (builder) =>
 
 newest(getResumeBuyRequest, {
   run: async (_, { dispatch, wait }) => {
-    const { Item } = await wait(api.get<{ Item?: unknown }>('buy/resume', { method: 'latest' }));
+    const { Item } = await wait(api.get('buy/resume', { method: 'latest' }));
     dispatch(getResumeBuyResponse(checkoutRecord(Item) ?? null));
   },
   failed: (_, { dispatch }) => dispatch(getResumeBuyResponse(null)),

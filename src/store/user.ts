@@ -205,7 +205,7 @@ export const readAccount = async () => required(userAccount(await api.get('user'
 
 /** Besides signing in, this tells whether there is an account with these, when the answer that said so got lost. */
 export const askToken = (email: string, password: string, deviceTokens: string[] = []) =>
-  publicApi.post<{ token?: string }>('auth/login', { type: 'auth', email, password, deviceTokens });
+  publicApi.post('auth/login', { type: 'auth', email, password, deviceTokens });
 
 const RETRY_AFTER = 5000;
 
@@ -223,7 +223,7 @@ async function readNewUser({ dispatch, getState, wait }: TaskTools) {
 newest(loginRequest, {
   run: async ({ data, cb }, tools) => {
     const { dispatch, wait } = tools;
-    const { token } = await wait(publicApi.post<{ token?: string }>('auth/login', data));
+    const { token } = await wait(publicApi.post('auth/login', data));
     await wait(addAuthToken(required(text(token))));
     dispatch(loginResponse());
     cb?.();
@@ -244,7 +244,7 @@ newest(signupRequest, {
     const { token } = await wait(
       sendOnce(
         ['auth', email],
-        () => publicApi.post<{ token?: string }>('auth', data),
+        () => publicApi.post('auth', data),
         () => askToken(email, password, deviceTokens),
       ),
     );

@@ -1,4 +1,4 @@
-import { asIs, flag, listOf, number, orElse, record, text, type Found } from '../fields';
+import { flag, label, listOf, number, oneOf, orElse, record, text, type Found, type Reader } from '../fields';
 import { buckets } from './common';
 
 const question = record({
@@ -9,14 +9,13 @@ const question = record({
   /** Some questions ask for a photo or a mark only. */
   options: orElse(listOf(record({ name: text, selected: flag }, 'name')), []),
 
-  // The certifier's answers go back as they are.
   /** True asks for a photo; an answered question holds its address. */
-  image: asIs<boolean | string>,
+  image: ((value) => flag(value) ?? text(value)) as Reader<boolean | string>,
   /** Whether the certifier also says how good it is. */
-  optionRating: asIs<boolean>,
-  optionRatingValue: asIs<'Good' | 'Average' | 'Bad'>,
-  choice: asIs<boolean>,
-  subQuestion: asIs<string>,
+  optionRating: flag,
+  optionRatingValue: oneOf('Good', 'Average', 'Bad'),
+  choice: flag,
+  subQuestion: text,
 });
 export interface CertificationQuestion extends Found<typeof question> {}
 
@@ -25,7 +24,8 @@ export interface CertificationSection extends Found<typeof section> {}
 
 const category = record(
   {
-    id: orElse(asIs<string>, ''),
+    /** Kept as it came: other apps compare it with the template's. */
+    id: orElse(label, ''),
     category: text,
     isRatingExist: flag,
     /** Stars from 0 to 5 in halves; 0 is not rated. */

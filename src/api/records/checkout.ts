@@ -36,14 +36,6 @@ export const agreement = record(
 );
 export interface Agreement extends Found<typeof agreement> {}
 
-/** It goes back to the server as it came. */
-export interface SignedAgreement {
-  id: string;
-  docs: { agreementId: string; signUrl: string }[];
-  carId?: string;
-  date?: string | number;
-}
-
 /** A checkout that was begun and not finished. */
 export const checkoutRecord = record(
   {
@@ -57,7 +49,8 @@ export const checkoutRecord = record(
     position: number,
     billingDetails,
     selectedServices: listOf(selectedService),
-    agreementDocs: asIs<SignedAgreement>,
+    /** What was signed: it goes back to the server as it came. */
+    agreementDocs: asIs,
     offerId: text,
     /** False once the user has closed the reminder. */
     show: flag,

@@ -32,9 +32,3 @@ export const buckets = record({ buckets: listOf(record({ key: text }, 'key')) },
 export const mark = record({ id: text, date: label, itemId: text, email: text }, 'id');
 export const marks = listOf(mark);
 export interface SavedMark extends Found<typeof mark> {}
-
-export interface SearchReply<Hit> {
-  body: { hits: { hits: Hit[] }; count: number };
-  cityResults?: Hit[];
-  similar?: Hit[];
-}

@@ -1,19 +1,20 @@
-import { asIs, flag, listOf, moment, number, orElse, record, text, type Found } from '../fields';
+import { flag, label, listOf, moment, number, orElse, record, text, type Found } from '../fields';
 
 /** What each kind of notification needs to find its screen. */
-export interface NotificationData {
-  type?: string;
-  id?: string;
-  date?: string | number;
-  orderId?: string;
-  orderDate?: string | number;
-  offerId?: string;
-  userType?: string;
-  carId?: string;
-  eventId?: string;
-  invoiceId?: string;
-  routeType?: string;
-}
+export const notificationData = record({
+  type: text,
+  id: text,
+  date: label,
+  orderId: text,
+  orderDate: label,
+  offerId: text,
+  userType: text,
+  carId: text,
+  eventId: text,
+  invoiceId: text,
+  routeType: text,
+});
+export interface NotificationData extends Found<typeof notificationData> {}
 
 const notification = record(
   {
@@ -25,7 +26,7 @@ const notification = record(
         subTitle: text,
         date: moment,
         read: flag,
-        notificationData: asIs<NotificationData>,
+        notificationData,
       },
       'id',
     ),

@@ -91,8 +91,6 @@ export const serviceThread = record(
 );
 export interface ServiceOfferThread extends Found<typeof serviceThread> {}
 
-export type ScheduleReply = Pick<OfferThread, 'buyerSchedule' | 'sellerSchedule' | 'isDateConfirmed'>;
-
 /** A thread in the list of those that the user takes part in. */
 export const buyerOffer = record(
   {

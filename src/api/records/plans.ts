@@ -1,15 +1,18 @@
-import { asIs, flag, listOf, number, oneOf, record, text, type Found } from '../fields';
+import { flag, listOf, number, oneOf, record, text, type Found } from '../fields';
 
-export type PlanItem =
-  | 'bids'
-  | 'certifications'
-  | 'auctionEvents'
-  | 'offers'
-  | 'testDrive'
-  | 'normalLeads'
-  | 'callLeads'
-  | 'scannedLeads'
-  | 'whatsappLeads';
+/** What a plan may unlock. */
+const items = record({
+  bids: flag,
+  certifications: flag,
+  auctionEvents: flag,
+  offers: flag,
+  testDrive: flag,
+  normalLeads: flag,
+  callLeads: flag,
+  scannedLeads: flag,
+  whatsappLeads: flag,
+});
+export type PlanItem = keyof Found<typeof items>;
 
 export const plan = record(
   {
@@ -21,7 +24,7 @@ export const plan = record(
     visible: flag,
     description: text,
     color: text,
-    items: asIs<Partial<Record<PlanItem, boolean>>>,
+    items,
   },
   'type',
 );

@@ -1,4 +1,5 @@
 import type { NotificationData } from '@/api/records';
+import { notificationData } from '@/api/records/notifications';
 import { navigate, openInTab, openTab } from '@/shell/navigation';
 import type { RouteName, RouteParams } from '@/shell/routeParams';
 import { store } from '@/store';
@@ -70,14 +71,8 @@ const destinations: Record<string, Destination> = {
   CarUpload: openListing,
 };
 
-/** What comes from outside may hold anything: a field that is no text and no number counts as absent. */
-const readData = (data: NotificationData | null | undefined): NotificationData =>
-  Object.fromEntries(
-    Object.entries(data ?? {}).filter(([, value]) => ['string', 'number'].includes(typeof value)),
-  );
-
-export function openNotification(from: 'drawer' | 'push', data?: NotificationData | null) {
-  const fields = readData(data);
+export function openNotification(from: 'drawer' | 'push', data: unknown) {
+  const fields = notificationData(data) ?? {};
   const { type = '' } = fields;
   const destination = Object.hasOwn(destinations, type) ? destinations[type]! : { drawer: openListing };
   const open = typeof destination === 'function' ? destination : destination[from];

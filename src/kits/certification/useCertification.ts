@@ -10,7 +10,7 @@ export const REPORTS = 'car/certifications/car-certifications';
 /** The certifier's report on a car. That there is none yet is told by an empty answer or by a 404. */
 export async function readReport(client: typeof publicApi, carId: string) {
   try {
-    return (await client.get<{ data?: unknown }>(REPORTS, { carId })).data;
+    return (await client.get(REPORTS, { carId })).data;
   } catch (error) {
     if (isGone(error)) return undefined;
     throw error;

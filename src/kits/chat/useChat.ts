@@ -1,6 +1,6 @@
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { flag, label } from '@/api/fields';
-import type { ChatMessage, Figure, Schedule, ScheduleReply, UserAccount } from '@/api/records';
+import type { ChatMessage, Schedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { errorToast } from '@/utils/toasts';
@@ -62,7 +62,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
     });
   }
 
-  const change = (body: object) => api.patch<{ timestamp?: Figure }>(path, body, { id });
+  const change = (body: object) => api.patch(path, body, { id });
 
   const send = (text: string, picture: PickedFile | undefined, onTaken: () => void) =>
     say(
@@ -93,7 +93,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
     const text = `${userType} ${scheduleTexts[methodType]}`;
     return say({ type: 'schedule', text, ...schedule, methodType }, async () => {
       const now = Date.now();
-      const { isDateConfirmed } = await api.post<ScheduleReply>(`${path}/schedule`, {
+      const { isDateConfirmed } = await api.post(`${path}/schedule`, {
         id,
         type: userType === 'Seller' ? 1 : 2,
         ...schedule,

@@ -58,7 +58,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
   const query = useQuery({
     queryKey,
     queryFn: async () => {
-      const talk = required(read((await api.get<{ Item?: unknown }>(path, { id })).Item));
+      const talk = required(read((await api.get(path, { id })).Item));
       settle(talk);
       return withSaid(talk);
     },

@@ -30,6 +30,6 @@ export function requestBody({ text, visit }: ContactRequest, page: 'car' | 'serv
 
 /** Opens a talk about a car or a service, or goes on with the one that there is, and gives its id. */
 export async function sendRequest(path: 'offer' | 'servicesoffer', body: { id: string } & object) {
-  const { id } = await api.post<{ id?: unknown }>(path, body);
+  const { id } = await api.post(path, body);
   return required(text(id));
 }

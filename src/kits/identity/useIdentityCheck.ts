@@ -92,7 +92,7 @@ export function useIdentityCheck(onMatch: () => void) {
   /** The field is empty for it. */
   const askForCode = async () => {
     const body = { aadhaar_number: check.aadhaarNumber };
-    const { decentroTxnId } = await api.post<{ decentroTxnId?: string }>('payments/aadhaar/otp', body);
+    const { decentroTxnId } = await api.post('payments/aadhaar/otp', body);
     return { decentroTxnId: required(text(decentroTxnId)), aadhaarOtp: '' };
   };
 

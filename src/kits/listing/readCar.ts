@@ -13,15 +13,9 @@ const fields = [
   'certifier',
 ].join();
 
-interface Reply {
-  Item?: object;
-  seller?: unknown;
-  auctionEvent?: unknown;
-}
-
 /** The record as the server has it, with what its answer holds beside it. */
 export async function loadCar(id: string) {
-  const { Item, seller, auctionEvent: event } = await api.get<Reply>('car', { id, fields });
+  const { Item, seller, auctionEvent: event } = await api.get('car', { id, fields });
   return { ...asked(fields), ...Item, sellerDetails: seller, auctionDetails: event };
 }
 

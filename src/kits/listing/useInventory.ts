@@ -32,7 +32,7 @@ function useView(name: InventoryView, { sellerId, searchText, view }: Shown) {
     key: ['inventory', sellerId, name, searchText],
     load: async (from) => {
       const query = { from, ...views[name], searchText: searchText || undefined, id: sellerId };
-      const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
+      const { Item, total } = await api.get('seller/cars', query);
       return { rows: required(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf,

@@ -1,5 +1,5 @@
 import { required } from '@/api/errors';
-import { label, listOf, record, text } from '@/api/fields';
+import { flag, label, listOf, record, text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { CarListing, VehicleType } from '@/api/records';
 import { carListing } from '@/api/records/car';
@@ -53,11 +53,11 @@ const registered = record(
 
 /** The registered vehicle, or true when it is on sale already. Fails when there is no record of it. */
 export async function findVehicle(vin: string): Promise<Vehicle | true> {
-  const answer = await publicApi.get<{ isCarExist?: boolean; Item?: unknown }>('car/vin', {
+  const answer = await publicApi.get('car/vin', {
     vin,
     type: 'source',
   });
-  if (answer.isCarExist === true) return true;
+  if (flag(answer.isCarExist)) return true;
   const { RegistrationYear = '', CarMake, CarModel, attributes } = required(registered(answer.Item));
   return {
     year: String(RegistrationYear),
@@ -68,7 +68,7 @@ export async function findVehicle(vin: string): Promise<Vehicle | true> {
 }
 
 export async function isListed(vin: string) {
-  return (await publicApi.get<{ isCarExist?: boolean }>('car/find', { vin })).isCarExist === true;
+  return flag((await publicApi.get('car/find', { vin })).isCarExist) === true;
 }
 
 /** Starts a listing and gives its id. */
@@ -92,11 +92,11 @@ export function beginListing<Body extends { vin: string; userId: string; locatio
     // The device may have moved meanwhile.
     ['car/vin', { ...body, location: undefined }],
     async () => {
-      const { Item } = await api.post<{ Item?: { carId?: unknown } }>('car/vin', body);
+      const { Item } = await api.post('car/vin', body);
       return required(text(Item?.carId));
     },
     async () => {
-      const { Item } = await api.get<{ Item?: unknown }>('car/vin', { vin, type: 'system' });
+      const { Item } = await api.get('car/vin', { vin, type: 'system' });
       return listOf(carListing)(Item)?.find(isOwnDraft)?.carId;
     },
   );

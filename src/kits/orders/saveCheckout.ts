@@ -24,7 +24,7 @@ const begin = (fields: Partial<BuyResume>) =>
     ['buy/resume', fields.carId],
     async () => requiredText(await api.post('buy/resume', fields)),
     async () => {
-      const { Item } = await api.get<{ Item?: unknown }>('buy/resume', { method: 'latest' });
+      const { Item } = await api.get('buy/resume', { method: 'latest' });
       const latest = checkoutRecord(Item);
       return latest?.carId === fields.carId ? latest?.id : undefined;
     },

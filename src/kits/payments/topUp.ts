@@ -74,7 +74,7 @@ export async function topUp({ userId, email }: UserAccount, order: TopUp) {
   const account = await readAccount();
   store.dispatch(paymentStarted(purchase, undefined, account));
   try {
-    const { WalletBalance } = await api.post<{ WalletBalance?: unknown }>('buy/balance', {
+    const { WalletBalance } = await api.post('buy/balance', {
       ...order,
       userId,
     });

@@ -14,7 +14,7 @@ export function usePlans(subType: PlanKind) {
   return useQuery({
     queryKey: ['plans', subType, currentPlan],
     queryFn: async () => {
-      const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType });
+      const reply = await api.get('subscriptions', { subType });
       return required(listOf(plan)(reply.data?.list));
     },
     placeholderData: keepPreviousData,

@@ -4,6 +4,6 @@ import { serviceCategory } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 
 export async function readCategories() {
-  const { Items } = await publicApi.get<{ Items?: unknown }>('services/categories');
+  const { Items } = await publicApi.get('services/categories');
   return required(listOf(serviceCategory)(Items));
 }

@@ -25,7 +25,7 @@ export function useBids({ dealerId, eventId }: BidsOf, decided: () => void) {
   const query = useQuery({
     queryKey,
     queryFn: async (): Promise<BidRow[]> => {
-      const { buyer, seller } = await api.get<{ buyer?: unknown; seller?: unknown }>('car/bids', {
+      const { buyer, seller } = await api.get('car/bids', {
         eventId,
         dealerId,
       });

@@ -29,12 +29,8 @@ const pictures: Partial<Record<string, number>> = {
   [KEYS_AND_MORE]: CONDITION_KEY,
 };
 
-interface Reply {
-  aggregations?: { group_by_field?: { buckets?: unknown } };
-}
-
 async function fetchCatalogue() {
-  const reply = await publicApi.get<Reply>('car/conditions', { group: true });
+  const reply = await publicApi.get('car/conditions', { group: true });
   return required(groupedQuestions(reply.aggregations?.group_by_field?.buckets));
 }
 

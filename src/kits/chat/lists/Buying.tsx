@@ -36,7 +36,7 @@ export function Buying({ user, first = 'cars' }: { user: UserAccount; first?: Ki
   const cars = usePagedList({
     key: ['offers', user.userId],
     load: async (from, size) => {
-      const { Item } = await api.get<{ Item?: unknown }>('offer/buyer', { size, from });
+      const { Item } = await api.get('offer/buyer', { size, from });
       return { rows: required(listOf(buyerOffer)(Item ?? [])) };
     },
     idOf: ({ id }) => id,
@@ -45,7 +45,7 @@ export function Buying({ user, first = 'cars' }: { user: UserAccount; first?: Ki
   const services = useQuery({
     queryKey: ['serviceOffers', user.userId],
     queryFn: async () => {
-      const { Item } = await api.get<{ Item?: unknown }>('servicesoffer/buyer');
+      const { Item } = await api.get('servicesoffer/buyer');
       return required(listOf(serviceBuyerOffer)(Item ?? []));
     },
     meta: { errorToast: SOMETHING_WENT_WRONG },

@@ -2,7 +2,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
-import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
@@ -14,7 +13,7 @@ import { useListing } from './useListing';
 const { network, answer } = useLocalServer();
 
 const id = carId(8);
-const load = async () => (await api.get<{ Item: CarListing }>('car', { id })).Item;
+const load = async () => (await api.get('car', { id })).Item;
 
 async function openListing() {
   await signIn('seller@example.com');

@@ -24,10 +24,7 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
     // Of the purchase itself nothing may be kept: it holds the card.
     [path, purchase.carId],
     async () => {
-      const { orderId, orderDate } = await api.post<{ orderId?: unknown; orderDate?: unknown }>(
-        path,
-        purchase,
-      );
+      const { orderId, orderDate } = await api.post(path, purchase);
       return { orderId: required(text(orderId)), orderDate: required(label(orderDate)) };
     },
     ({ before }) => newOrder(purchase.carId, before),

@@ -41,7 +41,7 @@ async function create(account: NewAccount, userId: string | undefined) {
   const created = await sendOnce<BankAccount[] | false, string[]>(
     ['payments/account', account],
     async () => {
-      const { success } = await api.post<{ success?: boolean }>('payments/account', {
+      const { success } = await api.post('payments/account', {
         ...account,
         minimum_balance: '25000',
         kyc_verified: 1,

@@ -8,7 +8,7 @@ import { accountsKey } from '@/store/payments';
 import { useFlip } from '@/store/useFlip';
 
 export async function getVirtualAccounts() {
-  const { Items } = await api.get<{ Items?: unknown }>('payments/account');
+  const { Items } = await api.get('payments/account');
   return bankAccounts(Items) ?? [];
 }
 

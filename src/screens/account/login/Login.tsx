@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { required } from '@/api/errors';
-import { text } from '@/api/fields';
+import { flag, text } from '@/api/fields';
 import { publicApi } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -35,8 +35,8 @@ export function Login({ route }: ScreenProps<'Login'>) {
   const code = useAction(
     async () => {
       const body = { phone: phone.value, type: 'otp' };
-      const reply = await publicApi.post<{ otpId?: string; userExists?: boolean }>('auth/login', body);
-      setSent({ otpId: required(text(reply.otpId)), userExists: reply.userExists === true });
+      const reply = await publicApi.post('auth/login', body);
+      setSent({ otpId: required(text(reply.otpId)), userExists: flag(reply.userExists) === true });
       logSignIn('generate_otp_mobile_click', { phone: phone.value });
     },
     () => errorToast("Couldn't login"),

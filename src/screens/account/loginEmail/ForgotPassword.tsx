@@ -34,7 +34,7 @@ export function ForgotPassword({ visible, onClose }: ForgotPasswordProps) {
   const send = useAction(
     async () => {
       const address = email.value;
-      const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email: address });
+      const { Item } = await publicApi.post('auth/forgot', { email: address });
       const otp_id = required(text(Item));
       if (!awaited.current || !isFocused()) return;
       onClose();

@@ -48,7 +48,7 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
   };
   const resend = useAction(
     async () => {
-      const { Item } = await publicApi.post<{ Item?: string }>('auth/forgot', { email });
+      const { Item } = await publicApi.post('auth/forgot', { email });
       setOtpId(required(text(Item)));
       successToast('Successfully sent code');
     },

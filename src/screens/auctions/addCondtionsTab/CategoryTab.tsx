@@ -47,7 +47,7 @@ export const CategoryTab = ({ category, ...tab }: TabProps & { category: Categor
     </View>
   ));
 
-type QuestionBoxProps = TabProps & { category: string; section: string; question: Question };
+type QuestionBoxProps = TabProps & { category: Category['id']; section: string; question: Question };
 
 function QuestionBox({ category, section, question, edit, askPhoto }: QuestionBoxProps) {
   const { question: text, keyword, options, choice, subQuestion, photo, image } = question;

@@ -87,7 +87,7 @@ export const isComplete = (checklist: Checklist, tab: string) =>
   );
 
 const changeCategory =
-  (id: string, change: (category: Category) => Category): Edit =>
+  (id: Category['id'], change: (category: Category) => Category): Edit =>
   (checklist) => ({
     ...checklist,
     categories: checklist.categories.map((category) => (category.id === id ? change(category) : category)),
@@ -104,11 +104,11 @@ const changeQuestions = (
   })),
 });
 
-export const rate = (id: string, rating: number) =>
+export const rate = (id: Category['id'], rating: number) =>
   changeCategory(id, (category) => ({ ...category, rating }));
 
 interface OptionPlace {
-  category: string;
+  category: Category['id'];
   section: string;
   keyword?: string;
   option: string;
@@ -129,7 +129,7 @@ export const pressOption = (at: OptionPlace, { several = false } = {}) =>
 
 /** Questions of a category with the same text share their mark and their photo. */
 export const answerQuestion = (
-  id: string,
+  id: Category['id'],
   text: string,
   answer: Partial<Pick<Question, 'optionRatingValue' | 'photo'>>,
 ) =>
@@ -139,7 +139,7 @@ export const answerQuestion = (
     ),
   );
 
-export const removePhoto = (id: string, text: string) =>
+export const removePhoto = (id: Category['id'], text: string) =>
   changeCategory(id, (category) =>
     changeQuestions(category, (question) =>
       question.question === text ? { ...question, photo: undefined, image: question.needsPhoto } : question,

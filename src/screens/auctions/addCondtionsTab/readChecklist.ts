@@ -12,7 +12,7 @@ const fields = 'attributes,locationData,location,carId,vin,seller,seller_id,bids
 
 async function readCar(id: string) {
   logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id });
-  const { Item, seller } = await publicApi.get<{ Item?: unknown; seller?: unknown }>('car', { id, fields });
+  const { Item, seller } = await publicApi.get('car', { id, fields });
   return { car: required(carListing(Item)), seller: profile(seller) };
 }
 
@@ -31,7 +31,7 @@ async function readSaved(carId: string) {
 }
 
 async function readTemplate() {
-  const template = await publicApi.get<unknown>('car/certifications', { vehicleType: 'car' });
+  const template = await publicApi.get('car/certifications', { vehicleType: 'car' });
   return required(certificationTemplate(template));
 }
 

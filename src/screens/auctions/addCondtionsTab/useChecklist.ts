@@ -51,7 +51,7 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist) {
     const data = toReport(sent);
     const status = finishes ? 'completed' : undefined;
     const { carId, vin } = car;
-    await sendAgain(() => api.post<unknown>(REPORTS, { carId, vin, data, status }));
+    await sendAgain(() => api.post(REPORTS, { carId, vin, data, status }));
     logEvent('submit_conditions_mobile_click', ScreenNames.ADD_CONDITION, { ...data });
 
     if (missing > 0) {

@@ -64,7 +64,7 @@ function useEvents(type: Tab, sellerId: string, shown: Tab) {
   return usePagedList({
     key: ['own events', type, sellerId],
     load: async (from, size) => {
-      const { list } = await api.get<{ list?: unknown }>('events', { type, sellerId, from, size });
+      const { list } = await api.get('events', { type, sellerId, from, size });
       return { rows: required(listOf(eventHit)(list)) };
     },
     idOf: ({ _id }) => _id,

@@ -20,7 +20,7 @@ export function useFindCar() {
   const search = useAction(
     async () => {
       const query = { vin: number.value, type: 'system' };
-      const { Item } = await api.get<{ Item?: unknown }>('car/vin', query);
+      const { Item } = await api.get('car/vin', query);
       return required(listOf(carListing)(Item))[0];
     },
     (error) => errorToast(errorText(error, 'error')),

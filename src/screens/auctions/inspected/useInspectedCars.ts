@@ -19,7 +19,7 @@ function useTab(completed: boolean, shown: Shown) {
     load: async (from, size) => {
       const type = completed ? 'completed' : undefined;
       const query = { id: sellerId, size, from, version: 'certifier', type };
-      const { Item, total } = await api.get<{ Item?: unknown; total?: unknown }>('seller/cars', query);
+      const { Item, total } = await api.get('seller/cars', query);
       return { rows: required(listOf(sellerCar)(Item)), total: number(total) };
     },
     idOf: ({ carId }) => carId,

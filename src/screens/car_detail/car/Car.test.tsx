@@ -187,7 +187,7 @@ test.each([{ auctionEvent: null, badges: null }, {}])(
   'what a card has told of a former event and badges is gone where the car itself says %j',
   async (told) => {
     await signIn();
-    const { Item } = await api.get<{ Item: object }>('car', { id: carId(11) });
+    const { Item } = await api.get('car', { id: carId(11) });
     const { auctionEvent: _event, badges: _badges, ...car } = Item as Record<string, unknown>;
     await answer('GET car', 200, { Item: { ...car, ...told } });
     const card = { bidsEnabled: true, auctionEvent: eventId(1), badges: ['certified'] };

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
-import type { CarListing, SearchReply, ServiceSearchHit } from '@/api/records';
+import type { CarListing, ServiceSearchHit } from '@/api/records';
 import { serviceHit } from '@/api/records/services';
 import { publicApi } from '@/api/request';
 import { RowBoundary } from '@/components/lists/RowBoundary';
@@ -13,7 +13,7 @@ import { SERVICE_HIT_FIELDS } from '@/store/buildServiceSearchQuery';
 import { Colors, Fonts, Texts } from '@/theme';
 
 async function findNear(location: CarListing['location']) {
-  const { body } = await publicApi.post<SearchReply<ServiceSearchHit>>('services/search/doc', {
+  const { body } = await publicApi.post('services/search/doc', {
     locationData: { latitude: location?.latitude, longitude: location?.longitude },
     visible: true,
     size: 3,

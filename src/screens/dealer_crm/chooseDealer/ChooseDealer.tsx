@@ -45,7 +45,7 @@ export function ChooseDealer({ route, navigation }: ScreenProps<'ChooseDealer'>)
     key: ['accounts', search],
     load: async (from, size) => {
       const sort = { field: 'updatedAt', type: 'asc' };
-      const { users, count } = await api.post<{ users?: unknown; count?: unknown }>('user/search', {
+      const { users, count } = await api.post('user/search', {
         from,
         size,
         sort,

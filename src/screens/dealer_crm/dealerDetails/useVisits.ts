@@ -40,7 +40,7 @@ export function useVisits(email: string) {
       ['visit', email, visited, note, images],
       async () => {
         const visit = { images, visited, note, dealer: email, id: email };
-        return { Message: text((await api.patch<{ Message?: string }>('sales', visit)).Message) };
+        return { Message: text((await api.patch('sales', visit)).Message) };
       },
       async ({ before }) => {
         const now = await read();

@@ -17,7 +17,7 @@ const toChoice = ({ vin, attributes = {}, carId }: CarListing): CarChoice => {
 
 export async function findCars(sellerId: string, searchText: string) {
   const query = { searchText, id: sellerId, version: 'v2' };
-  const { Item } = await api.get<{ Item?: unknown }>('seller/cars', query);
+  const { Item } = await api.get('seller/cars', query);
   return (listOf(carListing)(Item) ?? []).map(toChoice);
 }
 
@@ -36,7 +36,7 @@ export function addCarLead(lead: NewLead) {
     ['add_lead', carId, number],
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
     async ({ since }) => {
-      const { list } = await api.get<{ list?: unknown }>('car/direct-deal', { carId });
+      const { list } = await api.get('car/direct-deal', { carId });
       return contactLeads(list)?.find((buyer) => buyer.number === number && (buyer.date ?? 0) >= since);
     },
   );

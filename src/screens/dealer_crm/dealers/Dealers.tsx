@@ -41,7 +41,7 @@ function Assignments({ user }: { user: UserAccount }) {
     key: ['assignments', user.email, searchTerm],
     load: async (from, size) => {
       const query = { from, size, smAgent: user.email, role: 'dealer', searchTerm };
-      const { users } = await api.post<{ users?: unknown }>('user/search', query);
+      const { users } = await api.post('user/search', query);
       return { rows: required(listOf(accountHit)(users)) };
     },
     idOf: ({ _source }) => _source.id ?? _source.email ?? '',

@@ -24,10 +24,13 @@ export function useLeads({ sellerId, kind, role }: LeadsOf) {
     load: async (from, size, { status = '', ...days }) => {
       const wanted =
         kind === 'follow' ? { type: 'follow' } : { leadType: kind, type: 'list', status, ...days };
-      const { list, count } = await api.post<{ list?: unknown; count?: unknown }>(
-        'reports/directDeal/search',
-        { size, from, sellerId, role, ...wanted },
-      );
+      const { list, count } = await api.post('reports/directDeal/search', {
+        size,
+        from,
+        sellerId,
+        role,
+        ...wanted,
+      });
       return { rows: required(listOf(leadHit)(list ?? [])), total: number(count) };
     },
     idOf,

@@ -28,7 +28,7 @@ function Offers({ user, seller }: { user: UserAccount; seller: string }) {
   const { list, filter } = useFilteredList<ReceivedOffer, number>({
     key: ['offers received', seller],
     load: async (from, size, { fromDate = '', toDate = '', status = '' }) => {
-      const { Item, count } = await api.get<{ Item?: unknown; count?: unknown }>('offer/seller', {
+      const { Item, count } = await api.get('offer/seller', {
         size,
         type: 'v2',
         userId: seller,

@@ -40,7 +40,7 @@ function usePopularCars(location: CarCardProps['coords']) {
     idOf: ({ _id }: CarSearchHit) => _id,
     load: async (from, size) => {
       const body = { ...query, from, size };
-      const reply = await publicApi.post<{ list: CarSearchHit[]; count?: number }>('cars/search/top', body);
+      const reply = await publicApi.post('cars/search/top', body);
       return { rows: required(listOf(carHit)(reply.list)), total: number(reply.count) };
     },
   });

@@ -14,7 +14,7 @@ const bucket = record({ key: text, doc_count: number }, 'key', 'doc_count');
 
 async function ask(aggregation: object) {
   const body = { aggregation: { size: 0, ...aggregation } };
-  const reply = await publicApi.post<{ body?: { aggregations?: MarketAnswer } }>('cars/search/doc', body);
+  const reply = await publicApi.post('cars/search/doc', body);
   return required(reply.body?.aggregations);
 }
 

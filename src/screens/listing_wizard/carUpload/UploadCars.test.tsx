@@ -1,6 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
 
-import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { store } from '@/store';
 import { getCombinedListRequest } from '@/store/subscriptions';
@@ -27,7 +26,7 @@ jest.mock('@/platform/files', () => ({
 const CAR = carId(8);
 const { network, answer } = useLocalServer();
 
-const readCar = async () => (await api.get<{ Item: CarListing }>('car', { id: CAR })).Item;
+const readCar = async () => (await api.get('car', { id: CAR })).Item!;
 const count = (method: string) => network.requests.filter((sent) => sent.startsWith(method)).length;
 
 test('photos whose listing could not be saved are kept, and not sent again', async () => {
@@ -118,7 +117,7 @@ test('an open tab takes over what others change meanwhile, but for what was type
 test('a first price that is an auction event opens the tab after it, whatever the answer holds', async () => {
   await signIn('seller@example.com');
   store.dispatch(getCombinedListRequest());
-  const { Item } = await api.get<{ Item: CarListing }>('car', { id: carId(20) });
+  const { Item } = await api.get('car', { id: carId(20) });
   await answer('GET car', 200, { Item: { ...Item, price: {}, pricing_history: [] } });
   renderScreen(UploadCars, { carId: carId(20) });
   await findAndPress('Price', 'tab');

@@ -29,8 +29,8 @@ test('the bids show where the car’s record leaves out its id', async () => {
   await signIn('seller@example.com');
   store.dispatch(getCombinedListRequest());
   const query = { carId: carId(13), type: 'details', user: 'seller@example.com' };
-  const reply = await api.get<{ carItem: object; bidDetails: object }>('car/bid', query);
-  const withoutId = (record: object) => ({ ...record, carId: null });
+  const reply = await api.get('car/bid', query);
+  const withoutId = (record?: object) => ({ ...record, carId: null });
   const { carItem, bidDetails } = reply;
   await answer('GET car/bid', 200, { carItem: withoutId(carItem), bidDetails: withoutId(bidDetails) });
   renderScreen(CarBids, { carId: carId(13) });

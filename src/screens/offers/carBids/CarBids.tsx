@@ -41,7 +41,7 @@ interface Details {
 
 async function readBidding(carId: string, user: string): Promise<Details> {
   const query = { carId, type: 'details', user };
-  const reply = await api.get<{ carItem?: unknown; bidDetails?: unknown }>('car/bid', query);
+  const reply = await api.get('car/bid', query);
   const carItem = required(knowing({ carId }, carListing)(reply.carItem));
   const bidDetails = required(knowing({ carId }, bidSummary)(reply.bidDetails));
   const id = bidDetails.invoiceId;

@@ -18,7 +18,7 @@ export function useTalkCar({ carId, messages }: CarTalk, errorToast?: string) {
     queryKey: ['car of a talk', carId, sales],
     queryFn: async () => {
       const query = { id: carId, fields: FIELDS };
-      const { Item } = await publicApi.get<{ Item?: object }>('car', query);
+      const { Item } = await publicApi.get('car', query);
       return required(carListing({ ...required(Item), carId }));
     },
     // A sale has the car read again; meanwhile the chat stays as it is.

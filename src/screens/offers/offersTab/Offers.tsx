@@ -43,7 +43,7 @@ export function Offers({ user, car, dealerId }: OffersProps) {
     queryKey: ['offers on car', car.carId, dealerId],
     queryFn: async () => {
       const query = { carId: car.carId, userId: dealerId };
-      const { Item } = await api.get<{ Item?: unknown }>('offer/seller', query);
+      const { Item } = await api.get('offer/seller', query);
       return required(listOf(sellerOffer)(Item ?? []));
     },
     meta: { errorToast: FAILED },

@@ -21,7 +21,7 @@ export function OffersScreen({ route }: ScreenProps<'OffersTab'>) {
     queryKey: ['car of offers', carId],
     queryFn: async () => {
       const fields = 'attributes,badges,certifier,status';
-      const { Item } = await publicApi.get<{ Item?: object }>('car', { id: carId, fields });
+      const { Item } = await publicApi.get('car', { id: carId, fields });
       // The answer has the asked fields only.
       return required(carListing({ ...Item, carId }));
     },

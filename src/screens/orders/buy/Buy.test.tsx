@@ -23,7 +23,7 @@ async function openPayment() {
   await signIn();
   const docs = [{ agreementId: 'terms', signUrl: 'sign.png' }];
   const saved = { id: CAR, position: 3, agreementDocs: { id: 'signed', docs } };
-  const resumeId = await api.post<string>('buy/resume', saved);
+  const resumeId = await api.post('buy/resume', saved);
   renderScreen(Buy, { resumeId });
   await findAndPress('Aarav Mehta', 'checkbox');
 }
@@ -92,7 +92,7 @@ test('a price that has changed is refused, shown, and paid then', async () => {
 
 test('a checkout that could not be read can be asked for again; a step that could not be saved stays', async () => {
   await signIn();
-  const resumeId = await api.post<string>('buy/resume', { id: CAR, position: 0 });
+  const resumeId = await api.post('buy/resume', { id: CAR, position: 0 });
   await answer('GET buy/resume', 500, {});
   renderScreen(Buy, { resumeId });
   await findAndPress('Try again');

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { BuyResume, SignedAgreement, UserAccount } from '@/api/records';
+import type { BuyResume, UserAccount } from '@/api/records';
 import { errorToast, successToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
@@ -84,7 +84,7 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
     const selectedServices = saved.selectedServices.map(({ id, price }) => ({ id, price }));
     save.run(selectedServices.length > 0 ? { selectedServices } : {});
   };
-  const saveTerms = (documents: SignedAgreement) => {
+  const saveTerms = (documents: unknown) => {
     setAgreementDocs(documents);
     save.run({ agreementDocs: documents });
   };

@@ -1,9 +1,7 @@
-import type { SignedAgreement } from '@/api/records';
-
 import type { PaymentRecord } from '../payment/usePaymentValues';
 import type { SavedCheckout } from './readCheckout';
 
-const bought = (saved: SavedCheckout, account: string | null, agreementDocs?: SignedAgreement) => ({
+const bought = (saved: SavedCheckout, account: string | null, agreementDocs?: unknown) => ({
   account,
   carId: saved.carId,
   is_reserved: false,
@@ -18,7 +16,7 @@ const bought = (saved: SavedCheckout, account: string | null, agreementDocs?: Si
   offerId: saved.offerId,
 });
 
-type Purchase = [saved: SavedCheckout, payment: PaymentRecord, agreementDocs?: SignedAgreement];
+type Purchase = [saved: SavedCheckout, payment: PaymentRecord, agreementDocs?: unknown];
 
 /** What the server gets to buy a car. Nothing else ever holds the card. */
 export function carPurchase(...[saved, payment, agreementDocs]: Purchase) {

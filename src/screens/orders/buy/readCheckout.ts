@@ -13,7 +13,7 @@ export interface SavedCheckout extends BuyResume {
 }
 
 export async function readCheckout(id: string): Promise<SavedCheckout> {
-  const { Item } = await api.get<{ Item?: BuyResume }>('buy/resume', { id, method: 'get' });
+  const { Item } = await api.get('buy/resume', { id, method: 'get' });
   const { carId, carAmount, car, selectedServices = [], ...record } = required(checkoutRecord(Item));
   const { billingDetails, position, agreementDocs } = record;
   const read = { billingDetails, position, services: selectedServices, agreementDocs };

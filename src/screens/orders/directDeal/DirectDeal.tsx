@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import type { SignedAgreement, UserAccount } from '@/api/records';
+import type { UserAccount } from '@/api/records';
 import { errorToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
@@ -33,7 +33,7 @@ export function DirectDeal({ user, car }: DirectDealProps) {
     setChecked(true);
   }, failed);
   const purchase = usePurchase('buy/car/dealer');
-  const buy = useAction(async (agreementDocs: SignedAgreement) => {
+  const buy = useAction(async (agreementDocs: unknown) => {
     await saveCheckout({ id, position: 3, agreementDocs });
     purchase.run({ carId: id });
   }, failed);

@@ -15,7 +15,7 @@ import { DirectDeal } from './DirectDeal';
 
 async function getCar(id: string) {
   void logEvent('get_car_by_id', ScreenNames.BUYER_CAR_DETAILS, { id });
-  const { Item } = await publicApi.get<{ Item?: unknown }>('car', { id, fields: 'carId,vin' });
+  const { Item } = await publicApi.get('car', { id, fields: 'carId,vin' });
   const car = required(carListing(Item));
   return { carId: car.carId, vin: required(car.vin) };
 }

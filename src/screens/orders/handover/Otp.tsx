@@ -47,7 +47,7 @@ function CodeGenerateForSeller(props: HandoverPanelProps) {
       work: async () => {
         const { orderId: id, date } = name;
         const path = 'buy/schedule/pickup/otp';
-        const { otp, status } = await api.get<{ otp?: string | number; status?: string }>(path, { id, date });
+        const { otp, status } = await api.get(path, { id, date });
         await merge({
           order: { pickupData: { ...order.pickupData, otp: label(otp) } },
           car: { status: required(text(status)) },
@@ -84,7 +84,7 @@ function usePickupStep(props: HandoverPanelProps) {
   const { name, ...step } = useHandoverStep(props);
   const send = async (path: 'otp' | 'sign', fields: object) => {
     const body = { id: name.orderId, date: name.date, ...fields };
-    const { status } = await api.post<{ status?: string }>(`buy/schedule/pickup/${path}`, body);
+    const { status } = await api.post(`buy/schedule/pickup/${path}`, body);
     await props.merge({ car: { status: required(text(status)) } });
   };
   return { ...step, send };

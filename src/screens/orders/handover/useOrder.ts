@@ -12,7 +12,7 @@ interface OrderName {
 }
 
 async function getOrder(name: { id: string; date: string | number }) {
-  const reply = await api.get<{ Item?: unknown }>('buy/car', name);
+  const reply = await api.get('buy/car', name);
   return required(orderDetails(reply.Item));
 }
 

@@ -31,7 +31,7 @@ export function useProposal(handover: StepProps & Pick<HandoverPanelProps, 'isSe
     run({
       choice: proposal,
       work: async () => {
-        const { carStatus } = await api.post<{ carStatus?: string }>('buy/schedule/pickup', {
+        const { carStatus } = await api.post('buy/schedule/pickup', {
           ...name,
           type: isSeller ? 2 : 1,
           scheduleDate: proposal.date,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { errorText, required } from '@/api/errors';
-import type { SignedAgreement, UserAccount } from '@/api/records';
+import type { UserAccount } from '@/api/records';
 import { agreement } from '@/api/records/checkout';
 import { publicApi } from '@/api/request';
 import { END_SPACE } from '@/components/page/floating';
@@ -23,7 +23,7 @@ import { signAgreement } from './signAgreement';
 async function getTerms() {
   // Without the reader of such texts there would be nothing to see, and yet something to sign.
   const [{ Item }] = await Promise.all([
-    publicApi.get<{ Item?: unknown }>('agreement/doc', { id: BUY_TERMS_ID }),
+    publicApi.get('agreement/doc', { id: BUY_TERMS_ID }),
     import('@/utils/html'),
   ]);
   const terms = required(agreement(Item));
@@ -37,7 +37,7 @@ interface TermsProps {
   carId: string;
   /** What follows the signature is under way. */
   loading: boolean;
-  nextStep: (documents: SignedAgreement) => void;
+  nextStep: (documents: unknown) => void;
   /** Without it, signing buys the car. */
   exit?: StepExit;
 }

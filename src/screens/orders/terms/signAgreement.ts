@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 
 import { required } from '@/api/errors';
-import { asIs } from '@/api/fields';
 import { sendAgain } from '@/api/lostAnswer';
-import type { Agreement, SignedAgreement } from '@/api/records';
+import type { Agreement } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { documentKey } from '@/kits/orders/documents/documentKey';
@@ -31,6 +30,6 @@ export async function signAgreement({ agreement, signature, userId, vin, carId }
   );
   const signUrl = await uploadFile({ key, type: 'image/jpeg', uri: signature });
   const signed = { docs: [{ agreementId: agreement.id, signUrl }], userId, carId, date };
-  const { Item } = await sendAgain(() => api.post<{ Item?: unknown }>('agreement/doc/user', signed));
-  return required(asIs<SignedAgreement>(Item));
+  const { Item } = await sendAgain(() => api.post('agreement/doc/user', signed));
+  return required(Item);
 }

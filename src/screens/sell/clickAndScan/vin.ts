@@ -18,7 +18,7 @@ export const vinError = (typed: string) => (findVin(typed) ? '' : 'Invalid Vin')
 /** What the server reads in a photo; nothing when it holds no text. */
 export async function readPhoto(photo: string) {
   const image = `data:image/jpg;base64,${required(await convertImageToBase64(photo))}`;
-  const answer = await publicApi.post<{ Text?: unknown }>('ocr/vin', { image });
+  const answer = await publicApi.post('ocr/vin', { image });
   return Object.keys(answer).length > 0 ? (text(answer.Text) ?? '') : undefined;
 }
 

@@ -21,16 +21,12 @@ const years = () => {
   return Array.from({ length: latest - FIRST_YEAR + 1 }, (_, ago) => String(latest - ago));
 };
 
-interface Names {
-  body?: { aggregations?: Record<string, unknown> };
-}
-
 /** The names of a list of the market, each with a capital first letter; it's asked for once `needed` is known. */
 function useNames(list: 'makes' | 'models' | 'versions', body: object, needed = true) {
   const { data = [], refetch } = useQuery({
     queryKey: ['market', list, body],
     queryFn: async () => {
-      const answer = await publicApi.post<Names>(`inventory/${list}`, body);
+      const answer = await publicApi.post(`inventory/${list}`, body);
       return required(buckets(answer.body?.aggregations?.[list])).buckets.map(
         ({ key }) => key.charAt(0).toUpperCase() + key.slice(1),
       );

@@ -24,7 +24,7 @@ export function UpgradeCard({ user }: { user: UserAccount }) {
     queryKey: ['unpaid car', user.userId],
     queryFn: async () => {
       const query = { sellerId: user.userId, type: 'unpaidCars' };
-      const { Item } = await api.get<{ Item?: unknown }>('seller/car/resume', query);
+      const { Item } = await api.get('seller/car/resume', query);
       return carHit(Item) ?? null;
     },
   });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { required } from '@/api/errors';
 import { listOf, number } from '@/api/fields';
-import type { CarSearchHit, SearchReply, UserAccount } from '@/api/records';
+import type { CarSearchHit, UserAccount } from '@/api/records';
 import { carHit } from '@/api/records/car';
 import { api } from '@/api/request';
 import type { Changes } from '@/api/updateListing';
@@ -90,7 +90,7 @@ export function OpsrepView({ user }: { user: UserAccount }) {
 const idOf = ({ _id }: CarSearchHit) => _id;
 
 function useProcurement(visible: boolean, searchTerm: string) {
-  return usePagedList<CarSearchHit>({
+  return usePagedList({
     key: ['procurement', visible, searchTerm],
     load: async (from, size) => {
       const query = {
@@ -101,7 +101,7 @@ function useProcurement(visible: boolean, searchTerm: string) {
         sort: { field: 'created_at', type: 'desc' },
         ownerType: 'user',
       };
-      const { body } = await api.post<SearchReply<unknown>>('cars/search/doc', query);
+      const { body } = await api.post('cars/search/doc', query);
       return { rows: required(listOf(carHit)(body?.hits?.hits)), total: number(body?.count) };
     },
     idOf,

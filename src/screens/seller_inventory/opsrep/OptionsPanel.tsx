@@ -25,8 +25,7 @@ export function OptionsPanel({ carId, state, ...press }: OptionsPanelProps) {
   const { sold = false, visible = false, status } = state;
   const [contacts, setContacts] = useState<ContactLead[]>();
   const buyers = useAction(
-    async () =>
-      required(contactLeads((await api.get<{ list?: unknown }>('car/direct-deal', { carId })).list)),
+    async () => required(contactLeads((await api.get('car/direct-deal', { carId })).list)),
     () => errorToast(SOMETHING_WENT_WRONG),
     setContacts,
   );

@@ -124,7 +124,7 @@ const Code = ({ text }: { text: string }) => {
 function Seller({ id, onSettled }: { id?: string; onSettled: () => void }) {
   const { data: seller, isFetching } = useQuery({
     queryKey: ['seller', id],
-    queryFn: async () => profile((await api.get<{ Item?: unknown }>('seller', { id })).Item) ?? null,
+    queryFn: async () => profile((await api.get('seller', { id })).Item) ?? null,
     enabled: Boolean(id),
   });
   const name = seller?.dealerName || knownName(seller ?? undefined);

@@ -28,8 +28,7 @@ export function firstFrom(day: string, entries: { day: string }[] = []) {
   return entries.findIndex((entry) => entry.day === next);
 }
 
-export const getBookings = async () =>
-  readBookings((await api.get<{ Items?: unknown }>('services/schedule')).Items);
+export const getBookings = async () => readBookings((await api.get('services/schedule')).Items);
 
 export const isCarBooking = ({ type }: ScheduledBooking) => type === 'car';
 

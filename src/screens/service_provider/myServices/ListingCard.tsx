@@ -72,7 +72,7 @@ const shareService = (service: ServiceListing, email: string) =>
   });
 
 async function fetchPhotos(id: string, email: string) {
-  const { Item } = await api.get<{ Item?: unknown }>('vendor', { id, email });
+  const { Item } = await api.get('vendor', { id, email });
   const { photos = [] } = required(serviceListing(Item));
   return photos.map(({ url }) => mediaUrl(url));
 }

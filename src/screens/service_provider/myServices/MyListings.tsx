@@ -23,7 +23,7 @@ import { ListingCard } from './ListingCard';
 import { TabHead } from './TabHead';
 
 async function getServicesByUser() {
-  const { Items } = await api.get<{ Items?: unknown }>('services/user');
+  const { Items } = await api.get('services/user');
   return required(listOf(serviceListing)(Items ?? []));
 }
 
@@ -34,7 +34,7 @@ export function MyListings({ user }: { user: UserAccount }) {
   const [contacts, setContacts] = useState<ContactLead[]>();
   const users = useAction(
     async (serviceId: string) => {
-      const { list } = await api.get<{ list?: unknown }>('service/direct-deal', { serviceId });
+      const { list } = await api.get('service/direct-deal', { serviceId });
       return required(contactLeads(list));
     },
     () => errorToast(SOMETHING_WENT_WRONG),

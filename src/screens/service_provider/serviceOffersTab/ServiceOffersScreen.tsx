@@ -34,7 +34,7 @@ function Chats({ user, serviceId }: { user: UserAccount; serviceId: string }) {
   const chats = useQuery({
     queryKey: ['chats about a service', serviceId, user.userId],
     queryFn: async () => {
-      const { Item } = await api.get<{ Item?: unknown }>('servicesoffer/seller', { serviceId });
+      const { Item } = await api.get('servicesoffer/seller', { serviceId });
       return required(listOf(sellerOffer)(Item ?? []));
     },
     meta: { errorToast: 'Somethign went wrong' },

@@ -30,7 +30,7 @@ export function SellerSignature(props: StepProps) {
     run({
       work: async () => {
         const picture = { uri: signature.value, type: 'image/jpeg' };
-        const { status } = await api.post<{ status?: string }>('service/order/sign', {
+        const { status } = await api.post('service/order/sign', {
           signUrl: await upload(['orderSigns', 'SellerSign.jpg'], picture),
           ...name,
           carId: props.record.carOrder?.carId,

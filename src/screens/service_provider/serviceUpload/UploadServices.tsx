@@ -18,7 +18,7 @@ export const UploadServices = ({ route }: ScreenProps<'ServiceUpload'>) => (
   <UserPage>{(user) => <ServiceWizard user={user} {...route.params} />}</UserPage>
 );
 
-const loadService = async (id: string) => (await api.get<{ Item?: unknown }>('vendor', { id })).Item;
+const loadService = async (id: string) => (await api.get('vendor', { id })).Item;
 
 type ServiceWizardProps = RouteParams['ServiceUpload'] & {
   user: UserAccount;

@@ -4,6 +4,7 @@ import { errorText, required } from '@/api/errors';
 import { text } from '@/api/fields';
 import { sendOnce } from '@/api/lostAnswer';
 import type { ServiceListing } from '@/api/records';
+import { serviceListing } from '@/api/records/services';
 import { api } from '@/api/request';
 import { successToast } from '@/utils/toasts';
 import { store } from '@/store';
@@ -16,8 +17,8 @@ const number = rule('Phone number is required', PHONE_NUMBER_REGEX, 'Phone numbe
 
 /** Whose a listing is, it tells itself. */
 async function isOwn(id: string) {
-  const { Item } = await api.get<{ Item?: ServiceListing }>('vendor', { id });
-  return Item !== undefined && Item.ownerId === store.getState().user.user?.email;
+  const { Item } = await api.get('vendor', { id });
+  return serviceListing(Item)?.ownerId === store.getState().user.user?.email;
 }
 
 /** Proves with a one-time code that the user holds the number of a service, which then becomes theirs. */
@@ -38,7 +39,7 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
     async () => {
       setError('');
       const holder = (phoneNumber || phone.value).replace(/^0/, '');
-      const reply = await api.get<{ otpId?: string }>('service/claim', { phone: holder, serviceId: id });
+      const reply = await api.get('service/claim', { phone: holder, serviceId: id });
       setOtpId(required(text(reply.otpId)));
       successToast('OTP Sent Successfully');
     },
@@ -47,7 +48,7 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
   const confirming = useAction(
     async () => {
       setError('');
-      await sendOnce(
+      await sendOnce<unknown>(
         ['service/claim', id],
         () => api.post('service/claim', { otpId, code: code.value }),
         () => isOwn(id),

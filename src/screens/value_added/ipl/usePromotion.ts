@@ -16,7 +16,7 @@ export function usePromotion(user: UserAccount | null) {
     queryKey: ['promotion code', user?.userId],
     enabled: user !== null && code === '',
     queryFn: async () => {
-      const reply = await api.patch<{ promotionCode?: unknown }>('user', { type: 'iplPromoCode' });
+      const reply = await api.patch('user', { type: 'iplPromoCode' });
       // An empty one would be asked for again at once.
       const promotionCode = required(text(reply.promotionCode) || undefined);
       if (user) mergeUser(user.email, { promotionCode });
@@ -26,14 +26,13 @@ export function usePromotion(user: UserAccount | null) {
   const cars = useQuery({
     queryKey: ['promoted cars', code],
     enabled: code !== '',
-    queryFn: async () =>
-      listOf(asIs)((await api.get<{ cars?: unknown }>('cars/iplPromo', { code })).cars) ?? [],
+    queryFn: async () => listOf(asIs)((await api.get('cars/iplPromo', { code })).cars) ?? [],
   });
   const tiers = useQuery({
     queryKey: ['referral tiers', user?.userId],
     enabled: user !== null,
     queryFn: async () => {
-      const reply = await api.get<{ data?: { list?: unknown } }>('subscriptions', { subType: 'ipl' });
+      const reply = await api.get('subscriptions', { subType: 'ipl' });
       return required(referralTiers(reply.data?.list));
     },
   });

@@ -51,7 +51,7 @@ export function Income({ form, email, onDone }: IncomeProps) {
     async () => {
       setFailure('');
       const application = { ...values(), existingEmi: existingEmi || '0', step: 2 };
-      const { data } = await api.post<{ data?: unknown }>('loans/generate', application);
+      const { data } = await api.post('loans/generate', application);
       const decision = required(creditDecision(data ?? {}));
       // What it leaves out of an earlier one no longer holds.
       mergeUser(email, { creditLimit: undefined, creditScore: undefined, ...decision });

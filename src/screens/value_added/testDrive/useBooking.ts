@@ -45,7 +45,7 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
   async function post({ draft, scheduled }: Booking): Promise<Answer> {
     const isCarLocation = draft.place === 'Carlocation';
     try {
-      const reply = await api.post<{ driveId?: unknown }>('testDrive', { carId, scheduled, isCarLocation });
+      const reply = await api.post('testDrive', { carId, scheduled, isCarLocation });
       return { driveId: text(reply.driveId) };
     } catch (error) {
       // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
