@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { isRefusal } from '@/api/lostAnswer';
+import { findKept, isRefusal } from '@/api/lostAnswer';
 import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { settleTopUp } from '@/kits/payments/topUp';
-import { findPurchases } from '@/kits/orders/purchase/buyOnce';
+import type { findPurchase } from '@/kits/orders/purchase/buyOnce';
 import { moveWhen } from '@/shell/moveWhen';
 import { navigate, navigateDispatch, navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
@@ -83,7 +83,10 @@ async function broughtBy(
 
 /** A car that was bought while nobody got the answer. Its own page says no more than that it's sold. */
 async function leadToPurchase(email: string) {
-  const [order] = await findPurchases();
+  // Hardly any start has one to look for.
+  const [order] = await findKept(async (...purchase: Parameters<typeof findPurchase>) =>
+    (await import('@/kits/orders/purchase/buyOnce')).findPurchase(...purchase),
+  );
   if (!order || !isSignedIn(email)) return;
   successToast('Car Purchased!');
   store.dispatch(getResumeBuyRequest());

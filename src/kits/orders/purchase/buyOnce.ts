@@ -1,13 +1,15 @@
 import { required } from '@/api/errors';
 import { label, listOf, text } from '@/api/fields';
-import { findKept, sendOnce } from '@/api/lostAnswer';
+import { isRefusal, sendOnce } from '@/api/lostAnswer';
 import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 
-/** The user's orders of this car, the last one first. */
+/** The user's orders of this car, the last one first. A first purchase mustn't fail for want of a list. */
 async function ordersOf(carId: string) {
-  const orders = required(listOf(orderSummary)(await api.get('buy/user', { date: Date.now() })));
-  return orders
+  const reply = await api.get('buy/user', { date: Date.now() }).catch((error: unknown) => {
+    if (!isRefusal(error)) throw error;
+  });
+  return (listOf(orderSummary)(reply) ?? [])
     .filter((order) => order.carId === carId)
     .map(({ orderId, date: orderDate }) => ({ orderId, orderDate }));
 }
@@ -34,6 +36,6 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
     },
   );
 
-/** Orders that have come of purchases whose answer got lost, and the app was closed. */
-export const findPurchases = () =>
-  findKept(([, carId]: [path: string, carId: string], before: string[]) => newOrder(carId, before));
+/** The order that has come of a purchase whose answer nobody got, by what `buyOnce` has kept of it. */
+export const findPurchase = ([, carId]: [path: string, carId: string], before: string[]) =>
+  newOrder(carId, before);

@@ -77,6 +77,16 @@ test('an older order of the car is no answer to this checkout', async () => {
   expect(sent('POST buy/car')).toBe(2);
 });
 
+test.each([200, 404])(
+  'a first purchase is made though the server has no list of orders yet: %i',
+  async (status) => {
+    await openPayment();
+    await answer('GET buy/user', status, {});
+    press('Confirm & Pay');
+    await screen.findByText('Car Purchased!');
+  },
+);
+
 test('a price that has changed is refused, shown, and paid then', async () => {
   await openPayment();
   await changePrice('700000');
