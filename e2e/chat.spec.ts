@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { ALL_CARS, button, expect, test } from './journey';
+import { button, expect, test } from './journey';
 import { allSee, onNewest, personIn, proposeDate, say, writing } from './talk';
 
 /** The talk about one car, as its notification leads there. */
@@ -42,7 +42,7 @@ test('buyer and seller agree on a price and a test drive, and both see the same 
   await expect(button(seller, 'Accepted')).toBeDisabled();
 
   await button(buyer, 'View Similar Listing').click();
-  await expect(buyer.getByText(ALL_CARS)).toBeVisible();
+  await expect(buyer.getByText('2018 Maruti Sparo')).toBeVisible();
   await button(buyer, 'Back').click();
 
   await button(buyer, 'Request Test Drive').click();
