@@ -11,6 +11,8 @@ async function sign(page: Page) {
   await page.mouse.down();
   await page.mouse.move(x + 120, y + 30, { steps: 5 });
   await page.mouse.up();
+  await page.goBack();
+  await button(page, 'Return to Checkout').click();
   await button(page, 'Sign').dblclick();
 }
 

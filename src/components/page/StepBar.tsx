@@ -1,19 +1,17 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ButtonPair } from '../buttons/ButtonPair';
 import { UIButton } from '../buttons/UIButton';
 import { UIOutlineButton } from '../buttons/UIOutlineButton';
-import { ConfirmSheet } from '../overlays/ConfirmSheet';
 import { Overlay } from '../overlays/Overlay';
-import type { SheetHandle } from '../overlays/Sheet';
+import { useExitQuestion, type ExitQuestion } from '../overlays/useExitQuestion';
 import { FootBar } from './FootBar';
 
 export interface StepExit {
   onExit: () => void;
-  /** Comes first, with what the other answer says. Without it nothing would be lost. */
-  ask?: { question: string; no: string; harmless?: boolean };
+  /** Comes first. Without it nothing would be lost. */
+  ask?: ExitQuestion;
 }
 
 export interface StepBarHandle {
@@ -42,24 +40,7 @@ export function StepBar(props: StepBarProps) {
   const { ref, action = 'Next', ready, disabled, loading = false, onAction, inline = false } = props;
   const { unsaved = false, exit } = props;
   const { onExit, ask } = exit;
-  const navigation = useNavigation();
-  const sheet = useRef<SheetHandle>(null);
-  const asked = useRef(onExit);
-  const agreed = useRef(false);
-  const askBefore = (leave: () => void) => {
-    asked.current = leave;
-    sheet.current?.present();
-  };
-  const onYes = () => {
-    agreed.current = true;
-    asked.current();
-    agreed.current = false;
-  };
-  usePreventRemove(unsaved, ({ data }) => {
-    const leave = () => navigation.dispatch(data.action);
-    if (agreed.current) leave();
-    else askBefore(leave);
-  });
+  const { askBefore, sheet } = useExitQuestion(unsaved, ask);
   useImperativeHandle(ref, () => ({ leaveFor: (next) => (unsaved ? askBefore(next) : next()) }));
 
   const buttons = (
@@ -84,9 +65,7 @@ export function StepBar(props: StepBarProps) {
   return (
     <>
       {inline ? buttons : <FootBar below>{buttons}</FootBar>}
-      {ask && (
-        <ConfirmSheet ref={sheet} {...ask} yes="Exit" onYes={onYes} onNo={() => sheet.current?.dismiss()} />
-      )}
+      {sheet}
       {/* What is changed after the press wouldn't be saved. */}
       <Overlay aria-label="Please wait" visible={loading} />
     </>

@@ -11,6 +11,7 @@ import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
 import { useAction } from '@/utils/useAction';
 
+import { exitQuestion } from '../exitQuestion';
 import { Verification } from '../identity/Verification';
 import { Payment } from '../payment/Payment';
 import { usePaymentValues } from '../payment/usePaymentValues';
@@ -34,13 +35,6 @@ const tiles: Step[] = [
   { title: 'Terms', icon: 'document-text' },
   { title: 'Payment', icon: 'card' },
 ];
-
-const leaving = {
-  question: 'Are you sure you want to exit checkout for this vehicle?',
-  no: 'Return to Checkout',
-  // It goes on from the step saved last.
-  harmless: true,
-};
 
 interface CheckoutProps {
   user: UserAccount;
@@ -96,7 +90,7 @@ export function Checkout({ user, saved, refresh }: CheckoutProps) {
 
   const step = {
     loading: save.busy || purchase.busy,
-    exit: { ask: leaving, onExit: handleExit },
+    exit: { ask: exitQuestion, onExit: handleExit },
   };
   const shown = tiles.filter((_, index) => index !== VERIFICATION || !verified);
   return (

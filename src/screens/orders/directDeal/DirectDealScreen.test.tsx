@@ -9,7 +9,7 @@ import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
-import { press } from '@/testing/press';
+import { findAndPress, press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -44,6 +44,8 @@ const ACCEPT = 'By checking this box you agree to our Terms of Service and Priva
 test('two presses sign, save and buy the car of the page, once', async () => {
   await openTerms();
   press('Draw');
+  act(() => navigationRef.dispatch(StackActions.replace('Tested', { id: CAR })));
+  await findAndPress('Return to Checkout');
   expect(screen.getByRole('button', { name: 'Sign & Buy' })).toBeDisabled();
   press(ACCEPT, 'checkbox');
   press('Sign & Buy');

@@ -13,11 +13,13 @@ import { errorToast } from '@/utils/toasts';
 import { HtmlBox } from '@/components/page/HtmlBox';
 import { Loaded } from '@/components/states/Loaded';
 import { StepBar, type StepExit } from '@/components/page/StepBar';
+import { useExitQuestion } from '@/components/overlays/useExitQuestion';
 import { BUY_TERMS_ID } from '@/config';
 import { SignatureBlock } from '@/kits/orders/SignatureBlock';
 import { Colors, Shadows, Texts } from '@/theme';
 import { useAction } from '@/utils/useAction';
 
+import { exitQuestion } from '../exitQuestion';
 import { signAgreement } from './signAgreement';
 
 async function getTerms() {
@@ -59,6 +61,8 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }:
     nextStep,
   );
   const busy = sign.busy || loading;
+  // Once the car is bought, nobody is held back.
+  const { sheet } = useExitQuestion(isModal && signature !== '' && !busy, exit ? undefined : exitQuestion);
   const ready = accepted && signature !== '' && terms.data !== undefined;
 
   return (
@@ -101,6 +105,7 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }:
           )}
         </View>
       </ScrollView>
+      {sheet}
       {exit && (
         <StepBar
           action="Sign"
