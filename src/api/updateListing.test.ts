@@ -33,6 +33,7 @@ const bids = { bidsEnabled: true, bidsStartingPrice: '5', bidsEndingPrice: '9' }
 
 test.each<[ListingPart<'car'>, object, object]>([
   ['price', { ...bids, eventId: 'e' }, { ...bids, auctionEvent: 'e' }],
+  ['videos', { videos: [{ url: 'walk.mp4' }] }, { videos: [{ url: 'walk.mp4' }] }],
   [
     'visibility',
     { status: 'CAR_ONLINE', visible: true },
@@ -54,7 +55,7 @@ test.each<[ListingPart<'car'>, object, object]>([
   for (const reply of [
     '',
     { Item: null },
-    { Item: { carId: 'a', status: 'CAR_UPLOADED', visible: false } },
+    { Item: { carId: 'a', status: 'CAR_UPLOADED', visible: false, videos: [] } },
   ]) {
     await answer('PATCH car', 200, reply);
     expect(await updateListing('car', 'a', part, fields)).toMatchObject({ carId: 'a', ...changes });

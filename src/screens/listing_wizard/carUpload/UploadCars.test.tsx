@@ -101,11 +101,15 @@ test('an open tab takes over what others change meanwhile, but for what was type
   };
   renderScreen(UploadCars, { carId: CAR });
   await findAndType('Variant:', 'DELTA');
-  await changeElsewhere(1, { vin, attributes: { ...attributes, trim: 'ALPHA', engine: '1999 cc' } });
+  const changed = { ...attributes, trim: 'ALPHA', engine: '1999 cc' };
+  await changeElsewhere(1, { vin, attributes: changed, equipments: ['Sunroof'] });
   await screen.findByDisplayValue('1999 cc');
   await findAndPress('Next');
   await screen.findByText('Photos');
-  expect((await readCar()).attributes).toMatchObject({ engine: '1999 cc', trim: 'DELTA' });
+  expect(await readCar()).toMatchObject({
+    attributes: { engine: '1999 cc', trim: 'DELTA' },
+    equipments: ['Sunroof'],
+  });
 
   await findAndPress('Price', 'tab');
   await screen.findByLabelText('Set your price');
@@ -114,15 +118,19 @@ test('an open tab takes over what others change meanwhile, but for what was type
   await screen.findByDisplayValue('111000');
 });
 
-test('a first price that is an auction event opens the tab after it, whatever the answer holds', async () => {
+test('a car whose event is over can join another one, which opens the next tab whatever the answer holds', async () => {
   await signIn('seller@example.com');
   store.dispatch(getCombinedListRequest());
   const { Item } = await api.get('car', { id: carId(20) });
-  await answer('GET car', 200, { Item: { ...Item, price: {}, pricing_history: [] } });
+  await answer('GET car', 200, {
+    Item: { ...Item, price: {}, pricing_history: [], auctionEvent: 'former' },
+    auctionEvent: { id: 'former', startDate: 1, endDate: 2 },
+  });
   renderScreen(UploadCars, { carId: carId(20) });
   await findAndPress('Price', 'tab');
   expect(screen.getByRole('tab', { name: 'More' })).toBeDisabled();
   await findAndPress('Bid Price', 'radio');
+  screen.getByLabelText(/^Expiration Date:/);
   await findAndPress('Add To Event');
   await findAndPress(/Weekend Car Carnival/);
   await answer('PATCH car', 200, '', 1, true);
