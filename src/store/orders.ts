@@ -5,6 +5,7 @@ import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { OrderSocketMessage, OrderSummary } from '@/api/records';
 import { api } from '@/api/request';
+import { serverTime } from '@/utils/clock';
 import { errorToast } from '@/utils/toasts';
 
 import { action } from './action';
@@ -97,7 +98,7 @@ function fetchOrders(
   newest(asked, {
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
-      const list = signedIn ? await wait(api.get(path, { date: Date.now() })) : [];
+      const list = signedIn ? await wait(api.get(path, { date: serverTime() })) : [];
       // Every start loads the store, hardly any the orders.
       const { orderSummary } = await wait(import('@/api/records/purchase'));
       dispatch(answered(required(listOf(orderSummary)(list))));

@@ -3,10 +3,11 @@ import { label, listOf, text } from '@/api/fields';
 import { isRefusal, sendOnce } from '@/api/lostAnswer';
 import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
+import { serverTime } from '@/utils/clock';
 
 /** The user's orders of this car, the last one first. A first purchase mustn't fail for want of a list. */
 async function ordersOf(carId: string) {
-  const reply = await api.get('buy/user', { date: Date.now() }).catch((error: unknown) => {
+  const reply = await api.get('buy/user', { date: serverTime() }).catch((error: unknown) => {
     if (!isRefusal(error)) throw error;
   });
   return (listOf(orderSummary)(reply) ?? [])

@@ -12,11 +12,14 @@ import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { navigate } from '@/shell/navigation';
+import { serverTime } from '@/utils/clock';
 
 import { TransactionRow } from './TransactionRow';
 
 const getActivity = async () =>
-  required(listOf(paymentActivity)(await api.get('payments/activity', { date: Date.now(), version: 'v2' })));
+  required(
+    listOf(paymentActivity)(await api.get('payments/activity', { date: serverTime(), version: 'v2' })),
+  );
 
 /** The user's purchases and sales; each leads to its order. */
 export function History({ user }: { user: UserAccount }) {
