@@ -1,6 +1,8 @@
 import { serverTime } from '@/utils/clock';
 
 import { ApiError } from './errors';
+import type { CarListing } from './records';
+import { carListing } from './records/car';
 import { publicApi } from './request';
 
 const types = ['application/json', 'text/plain; charset=utf-8', 'application/octet-stream', ''];
@@ -27,6 +29,13 @@ test.each(bodies)('an answer %s is the same under every content type', async (bo
     if (meaning === ApiError) await expect(answer).rejects.toThrow(ApiError);
     else await expect(answer).resolves.toEqual(meaning);
   }
+});
+
+test('an answer is no record until a reader has made one of it', async () => {
+  global.fetch = async () => Response.json({ carId: 7, views: 'many' });
+  // @ts-expect-error -- The compiler refuses it, though all fields are optional.
+  const car: Partial<CarListing> = await publicApi.get('car');
+  expect(carListing(car)).toEqual({ carId: '7' });
 });
 
 test('the server’s clock counts, whatever the device’s says', async () => {

@@ -47,7 +47,10 @@ interface Outgoing {
 /** What an answer holds nobody knows before a reader has looked at it: each of its fields may be missing, or anything. */
 export interface Unread {
   readonly [name: string]: Unread;
+  /** Nothing has this. Without it the compiler would take an answer for any record whose fields are all optional. */
+  readonly [unread]?: never;
 }
+declare const unread: unique symbol;
 
 async function exchange(server: string, request: Outgoing, signal: AbortSignal) {
   const { method, path, query, headers, body } = request;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import Svg from 'react-native-svg';
 
+import type { Unread } from '@/api/request';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
@@ -66,11 +67,12 @@ test('what was chosen before the answer stays chosen', async () => {
 test('numbers that the server lacks leave the defaults, and a chosen make that has sold out can be unticked', () => {
   const chosen = { item: { key: 'rover', doc_count: 1 }, selected: true, visible: false, models: [] };
   const known = { ...filters(), make_and_models: [chosen] };
-  const market = marketIn(known, {
+  const answer: object = {
     min_price: { value: null },
     max_price: { value: 900 },
     make: { buckets: [{ key: 'kia', doc_count: 2 }] },
-  });
+  };
+  const market = marketIn(known, answer as Unread);
   expect(market).toMatchObject({ priceLabels: [0, 900], yearLabels: known.yearLabels });
   expect(market.make_and_models?.map(({ item, selected }) => [item.key, selected])).toEqual([
     ['kia', false],

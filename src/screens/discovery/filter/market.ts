@@ -2,13 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
 import { listOf, number, record, text } from '@/api/fields';
-import { publicApi } from '@/api/request';
+import { publicApi, type Unread } from '@/api/request';
 import { store, useStore } from '@/store';
 import { changeFilter } from '@/store/askForCars';
 import { initialCarFilter, type Bucket, type CarFilterState, type Pair } from '@/store/carFilter';
-
-/** Terms answer with buckets, the ends of a range with a value, which is null on an empty market. */
-type MarketAnswer = Partial<Record<string, { buckets?: unknown; value?: unknown }>>;
 
 const bucket = record({ key: text, doc_count: number }, 'key', 'doc_count');
 
@@ -44,7 +41,7 @@ const isSame = (one: Pair, other: Pair) => one[0] === other[0] && one[1] === oth
 /** The market's values; those known already keep what was chosen, and so does a chosen one that has sold out. */
 function withBuckets<Entry extends { item: Bucket }>(
   known: Entry[],
-  answer: { buckets?: unknown } | undefined,
+  answer: Unread | undefined,
   fresh: (item: Bucket) => Entry,
   isChosen: (entry: Entry) => boolean,
 ) {
@@ -58,8 +55,11 @@ function withBuckets<Entry extends { item: Bucket }>(
   return [...entries, ...gone];
 }
 
-/** What the answer changes in a filter in which the user may have chosen something meanwhile. */
-export function marketIn(filters: CarFilterState, answer: MarketAnswer): Partial<CarFilterState> {
+/**
+ * What the answer changes in a filter in which the user may have chosen something meanwhile. Terms come with buckets, the
+ * ends of a range with a value, which is null on an empty market.
+ */
+export function marketIn(filters: CarFilterState, answer: Unread): Partial<CarFilterState> {
   const changes: Partial<CarFilterState> = {
     make_and_models: withBuckets(
       filters.make_and_models,
