@@ -1,4 +1,7 @@
+// What does its work by being loaded stands here, at the top: elsewhere the browser build drops an import without a name.
 import './src/platform/lazyStyles';
+import './src/platform/icons';
+import './src/platform/mouseDrag';
 
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';

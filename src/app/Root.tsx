@@ -1,5 +1,3 @@
-import '@/platform/icons';
-
 import { QueryClientProvider } from '@tanstack/react-query';
 import { loadAsync, useFonts } from 'expo-font';
 import { useEffect } from 'react';

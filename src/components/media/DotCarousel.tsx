@@ -1,5 +1,3 @@
-import '@/platform/mouseDrag';
-
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactElement, type Ref } from 'react';
 import {

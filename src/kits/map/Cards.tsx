@@ -1,5 +1,3 @@
-import '@/platform/mouseDrag';
-
 import type { ReactElement } from 'react';
 import { Platform, ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
