@@ -81,19 +81,20 @@ const carOrder = record(
 );
 export interface CarOrder extends Found<typeof carOrder> {}
 
-/** All that the order's page shows. */
-export const orderDetails = record(
-  {
-    order: record({ Item: carOrder }, 'Item'),
-    car: record({ Item: knowing({ carId: '' }, carListing) }, 'Item'),
-    seller: record({ ...profileFields, ...placeFields, email: text }),
-    buyerAccount: account,
-    sellerAccount: account,
-    services: listOf(record({ serviceType: text, serviceTime: number })),
-  },
-  'order',
-);
-export interface CarOrderDetails extends Found<typeof orderDetails> {}
+/** All that the order's page shows. The order is named by what it was asked for with, which it may leave out. */
+export const orderDetailsOf = (name: Pick<CarOrder, 'orderId' | 'date'>) =>
+  record(
+    {
+      order: record({ Item: knowing(name, carOrder) }, 'Item'),
+      car: record({ Item: knowing({ carId: '' }, carListing) }, 'Item'),
+      seller: record({ ...profileFields, ...placeFields, email: text }),
+      buyerAccount: account,
+      sellerAccount: account,
+      services: listOf(record({ serviceType: text, serviceTime: number })),
+    },
+    'order',
+  );
+export interface CarOrderDetails extends Found<ReturnType<typeof orderDetailsOf>> {}
 
 /** How the money of an order is getting on: "pending", "success" or "completed". */
 export const orderPaymentStatus = record({

@@ -102,13 +102,14 @@ test('an open tab takes over what others change meanwhile, but for what was type
   renderScreen(UploadCars, { carId: CAR });
   await findAndType('Variant:', 'DELTA');
   const changed = { ...attributes, trim: 'ALPHA', engine: '1999 cc' };
-  await changeElsewhere(1, { vin, attributes: changed, equipments: ['Sunroof'] });
+  const equipments = [{ group: 'Comfort', name: 'Sunroof', selected: true }];
+  await changeElsewhere(1, { vin, attributes: changed, equipments });
   await screen.findByDisplayValue('1999 cc');
   await findAndPress('Next');
   await screen.findByText('Photos');
   expect(await readCar()).toMatchObject({
     attributes: { engine: '1999 cc', trim: 'DELTA' },
-    equipments: ['Sunroof'],
+    equipments,
   });
 
   await findAndPress('Price', 'tab');

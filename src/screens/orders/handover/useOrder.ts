@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
 import type { CarListing, CarOrder, CarOrderDetails } from '@/api/records';
-import { orderDetails, orderPaymentStatus } from '@/api/records/purchase';
+import { orderDetailsOf, orderPaymentStatus } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { useOrderRecord } from '@/kits/orders/useOrderRecord';
 
@@ -11,9 +11,9 @@ interface OrderName {
   orderDate: string | number;
 }
 
-async function getOrder(name: { id: string; date: string | number }) {
-  const reply = await api.get('buy/car', name);
-  return required(orderDetails(reply.Item));
+async function getOrder({ orderId, orderDate: date }: OrderName) {
+  const reply = await api.get('buy/car', { id: orderId, date });
+  return required(orderDetailsOf({ orderId, date })(reply.Item));
 }
 
 interface OrderChange {
@@ -22,13 +22,14 @@ interface OrderChange {
 }
 
 /** An order with its payment status. */
-export function useOrder({ orderId, orderDate }: OrderName) {
-  const name = { id: orderId, date: orderDate };
+export function useOrder(name: OrderName) {
+  const { orderId, orderDate: date } = name;
   const look = () => getOrder(name);
-  const { order, queryKey, merge } = useOrderRecord('order', { orderId, date: orderDate }, look);
+  const { order, queryKey, merge } = useOrderRecord('order', { orderId, date }, look);
   const payment = useQuery({
     queryKey: [...queryKey, 'payment'],
-    queryFn: async () => required(orderPaymentStatus(await api.get('payments/status/car', name))),
+    queryFn: async () =>
+      required(orderPaymentStatus(await api.get('payments/status/car', { id: orderId, date }))),
     enabled: order.data?.car !== undefined,
     meta: { errorToast: "Couldn't get status" },
   });

@@ -120,8 +120,9 @@ test('neither news of an order nor a look back at the account takes the sellerâ€
   expect(await reading()).toHaveProp('value', '42000');
 });
 
-test('the handover goes on where the carâ€™s record leaves out its id', async () => {
-  const { Item } = orderWith({ ...signed, sellerSignUrl: '', buyerSignUrl: '' });
+test('the handover goes on where the order and its car leave out what names them', async () => {
+  const unnamed = { orderId: undefined, date: undefined };
+  const { Item } = orderWith({ ...unnamed, ...signed, sellerSignUrl: '', buyerSignUrl: '' });
   const { carId: _none, ...car } = Item.car.Item;
   await answer('GET buy/car', 200, {
     Item: { ...Item, car: { Item: { ...car, status: 'CAR_SALE_PENDING' } } },
