@@ -71,11 +71,18 @@ const outcomes: Record<
   car: {
     price({ eventId, bidsTimeStamp: closes, ...bids }, item) {
       if (!bids.bidsEnabled) return undefined;
-      // Only the answer knows when an event ends.
-      const bidsTimeStamp = closes ?? (item.auctionEvent === eventId ? item.bidsTimeStamp : undefined);
-      // Bids begin anew with each save, and those so far are gone.
-      const also = { bidsTimeStamp, highestBid: null, bidsCounts: 0 };
-      return { says: { ...bids, auctionEvent: eventId }, also };
+      // Only the answer knows when an event begins and ends.
+      const event = item.auctionEvent === eventId ? item : {};
+      return {
+        says: { ...bids, auctionEvent: eventId },
+        also: {
+          bidsStartingTimeStamp: event.bidsStartingTimeStamp,
+          bidsTimeStamp: closes ?? event.bidsTimeStamp,
+          // Bids begin anew with each save, and those so far are gone.
+          highestBid: null,
+          bidsCounts: 0,
+        },
+      };
     },
     photos: (sent) => ({ says: sent }),
     videos: (sent) => ({ says: sent }),

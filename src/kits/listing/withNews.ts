@@ -23,5 +23,7 @@ export function withNews(before: SellerCar, changes: Changes['car']): SellerCar 
     ...told,
   });
   const isSameRound = round.every((name) => String(now[name] ?? '') === String(before[name] ?? ''));
-  return isSameRound || 'highestBid' in changes ? now : { ...now, highestBid: undefined, bidsCounts: 0 };
+  if (isSameRound || 'highestBid' in changes) return now;
+  const { bidsStartingTimeStamp } = told;
+  return { ...now, highestBid: undefined, bidsCounts: 0, bidsStartingTimeStamp };
 }

@@ -1,4 +1,5 @@
 import type { SellerCar } from '@/api/records';
+import { withNews } from '@/kits/listing/withNews';
 
 import { fitsEvents, isEditable } from './cardRules';
 
@@ -26,6 +27,12 @@ test.each<[string, Partial<SellerCar>, 'dealer' | 'sales_field', boolean]>([
   ['a car whose event is over', { ...inEvent, bidsTimeStamp: now - 1 }, 'dealer', true],
 ])('editable or not: %s', (_, car, role, editable) => {
   expect(isEditable({ carId: 'c1', ...car }, role, now)).toBe(editable);
+});
+
+test('a car that has gone on to another event can be edited until that begins', () => {
+  const changes = { carId: 'c1', auctionEvent: 'e2', bidsTimeStamp: now + 9 * 3_600_000 };
+  const car = withNews({ ...inEvent, bidsCounts: 3 }, changes);
+  expect(isEditable(car, 'dealer', now)).toBe(true);
 });
 
 test.each<[string, Partial<SellerCar>, boolean]>([
