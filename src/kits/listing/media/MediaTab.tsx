@@ -17,13 +17,13 @@ interface PartSettings
 
 interface MediaTabProps {
   media: Media;
-  /** Resolves once the listing holds the change. */
-  save: (part: MediaPart, change: (held: Media) => Partial<Media>) => Promise<unknown>;
+  /** Gives what was sent, once the listing holds the change. */
+  save: (part: MediaPart, change: (held: Media) => Partial<Media>) => Promise<object>;
   settings: Record<MediaPart, PartSettings>;
   /** What the camera has to know of the listing. */
   camera: Omit<RouteParams['Camera'], 'add'>;
-  /** Called after new files, with what the listing was sent. */
-  onUploaded?: (part: MediaPart, sent: unknown) => void;
+  /** Called after new files. */
+  onUploaded?: (part: MediaPart, sent: object) => void;
   onNext: () => void;
 }
 

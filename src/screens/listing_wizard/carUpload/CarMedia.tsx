@@ -35,7 +35,7 @@ export const CarMedia = ({ listing: car, user, save, onNext }: TabProps) => (
     camera={{ kind: 'car', id: car.carId, vin: car.vin }}
     onUploaded={(part, sent) => {
       const { name, operation } = events[part];
-      logEvent(name, ScreenNames.SELL_CAR_UPLOAD_MEDIA, { operation, ...(sent as Partial<CarListing>) });
+      logEvent(name, ScreenNames.SELL_CAR_UPLOAD_MEDIA, { operation, ...sent });
     }}
     onNext={onNext}
   />
