@@ -151,6 +151,8 @@ export const purchases = createReducer(initialState, (builder) =>
       // A page that was opened twice may be over without a word of it: who presses once more is asked.
       const url = earlier?.url === payment.url ? undefined : payment.url;
       state.payments = [...state.payments.filter((other) => other !== earlier), { ...payment, url }];
+      // That of an earlier payment for the same would come up again.
+      state.page = null;
     })
     .addCase(paymentPageShown, (state, { page }) => {
       state.page = page;

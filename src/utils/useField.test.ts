@@ -41,3 +41,19 @@ test('all fields of a form tell their messages at once', () => {
   act(() => expect(checkAll(...result.current)).toBe(false));
   expect(result.current.map(({ error }) => error)).toEqual(Array(2).fill('Phone Number Is Required'));
 });
+
+test('what nobody has typed follows the record, though the field was checked or had the focus', () => {
+  const { result, rerender } = renderHook(
+    ({ initial }: { initial: string }) => useField({ initial, follows: true, sent: () => 'Too high' }),
+    { initialProps: { initial: '500' } },
+  );
+  act(() => void result.current.check());
+  rerender({ initial: '600' });
+  expect(result.current).toMatchObject({ value: '600', error: 'Too high', changed: false });
+  act(() => result.current.input.onFocus());
+  rerender({ initial: '700' });
+  expect(result.current).toMatchObject({ value: '700', changed: false });
+  act(() => result.current.input.onChangeText('750'));
+  rerender({ initial: '800' });
+  expect(result.current).toMatchObject({ value: '750', changed: true });
+});

@@ -15,8 +15,9 @@ export interface FieldRules {
 }
 
 interface Typed {
-  value: string;
-  error: string;
+  /** Absent until somebody has typed, though there may be a message. */
+  value?: string;
+  error?: string;
 }
 
 const anything = () => true;
@@ -39,26 +40,23 @@ export function useForm<Name extends string>(
   const [first] = useState(initial);
   const start = follows ? initial : first;
 
-  const textAt = (state: typeof typed, name: Name): Typed =>
-    state[name] ?? { value: start[name] ?? '', error: '' };
-  const change = (name: Name, next: (before: Typed) => Partial<Typed>) =>
-    setTyped((state) => {
-      const before = textAt(state, name);
-      return { ...state, [name]: { ...before, ...next(before) } };
-    });
+  const valueOf = (name: Name) => typed[name]?.value ?? start[name] ?? '';
+  const change = (name: Name, next: (before: Typed) => Typed) =>
+    setTyped((state) => ({ ...state, [name]: { ...state[name], ...next(state[name] ?? {}) } }));
 
   const fieldOf = (name: Name) => {
-    const { value, error } = textAt(typed, name);
+    const value = valueOf(name);
+    const error = typed[name]?.error ?? '';
     const { accepts = anything, keeps = asTyped, typed: whileTyping, sent } = rules[name];
     const setError = (message: string | ((own: string) => string)) =>
-      change(name, (before) => ({ error: typeof message === 'string' ? message : message(before.error) }));
+      change(name, ({ error: own = '' }) => ({ error: typeof message === 'string' ? message : message(own) }));
     return {
       value,
       error,
       changed: value !== (start[name] ?? ''),
       setError,
       /** Without a check: for what the user didn't type. */
-      reset: (text?: string) => change(name, () => ({ value: text ?? start[name] ?? '', error: '' })),
+      reset: (text?: string) => change(name, () => ({ value: text, error: '' })),
       check: () => {
         const message = (sent ?? whileTyping)?.(value) ?? '';
         setError(message);
@@ -84,7 +82,7 @@ export function useForm<Name extends string>(
     /** Each goes to its control as `field`. */
     fields,
     values: () =>
-      Object.fromEntries(names.map((name) => [name, textAt(typed, name).value])) as Record<Name, string>,
+      Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Record<Name, string>,
     changed: names.some((name) => fields[name].changed),
     /** Checks every field, so that all messages show at once. */
     check: () => names.map((name) => fields[name].check()).every(Boolean),

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { store } from '@/store';
-import { carPlanPaid, paymentPageShown, paymentStarted } from '@/store/purchases';
+import { carPlanPaid, paymentPageShown, paymentReported, paymentStarted } from '@/store/purchases';
 import { press } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 
@@ -29,6 +29,16 @@ test('the page to pay on closes by its mark, and once the payment has ended', as
   await act(async () => void store.dispatch(carPlanPaid({ badge: 'boost', carId: 'c1' })));
   expect(shown()).toBeDefined();
   await act(async () => void store.dispatch(carPlanPaid({ badge: 'boost', carId: 'c2' })));
+  expect(shown()).toBeUndefined();
+});
+
+test('the page of a payment that has failed stays away when the same is paid for elsewhere', async () => {
+  renderScreen(PaymentPage);
+  start('c4');
+  await waitFor(() => expect(shown()).toBeDefined());
+  act(() => void store.dispatch(paymentReported('paymentCar', 'failed')));
+  expect(shown()).toBeUndefined();
+  act(() => void store.dispatch(paymentStarted({ type: 'boost', carId: 'c4' }, 'https://pay.example.com/2')));
   expect(shown()).toBeUndefined();
 });
 
