@@ -10,7 +10,7 @@ import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
 import { mergeUser, signOut } from '@/store/session';
 import { backInTouch } from '@/store/useReadAgain';
-import { getUserRequest } from '@/store/user';
+import { getUserRequest, signInEnded } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 import { followTexts } from '@/platform/otherTabs';
@@ -153,9 +153,12 @@ test('a card that is charged after the app has given up is told of, and not char
 
   await answer('POST buy/balance', 504, {});
   await expect(add()).rejects.toThrow(UnknownOutcome);
+  store.dispatch(signInEnded());
+  network.requests = [];
   await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
+  expect(network.requests).toEqual([]);
   await add();
-  expect(sent()).toBe(4);
+  expect(sent()).toBe(1);
 });
 
 test('a lookup that was asked for in vain isn’t asked for again after a restart', async () => {

@@ -139,7 +139,8 @@ const followCharges = () =>
       cancelActiveListeners();
       while (isCharging(getState())) {
         await delay(15_000);
-        store.dispatch(getUserRequest(undefined, true));
+        // Once the sign-in has ended, nobody is told before there is a new one, which reads the record itself.
+        if (!getState().user.ended) store.dispatch(getUserRequest(undefined, true));
       }
     },
   });

@@ -49,7 +49,9 @@ export function useForm<Name extends string>(
     const error = typed[name]?.error ?? '';
     const { accepts = anything, keeps = asTyped, typed: whileTyping, sent } = rules[name];
     const setError = (message: string | ((own: string) => string)) =>
-      change(name, ({ error: own = '' }) => ({ error: typeof message === 'string' ? message : message(own) }));
+      change(name, ({ error: own = '' }) => ({
+        error: typeof message === 'string' ? message : message(own),
+      }));
     return {
       value,
       error,
@@ -81,8 +83,7 @@ export function useForm<Name extends string>(
   return {
     /** Each goes to its control as `field`. */
     fields,
-    values: () =>
-      Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Record<Name, string>,
+    values: () => Object.fromEntries(names.map((name) => [name, valueOf(name)])) as Record<Name, string>,
     changed: names.some((name) => fields[name].changed),
     /** Checks every field, so that all messages show at once. */
     check: () => names.map((name) => fields[name].check()).every(Boolean),

@@ -8,7 +8,7 @@ const email = text as Reader<Email>;
 
 export type Role = 'user' | 'dealer' | 'sales_field' | 'certifier' | 'service' | 'ops_rep' | 'loan';
 /** Roles that this version doesn't know are as good as a user's, and so is none. */
-const role = text as Reader<Role>;
+const role = ((value) => text(value) || undefined) as Reader<Role>;
 
 const { country: _ofListings, ...address } = placeFields;
 const person = { ...contactFields, dealerName: text, image: text, role };

@@ -31,6 +31,7 @@ test.each<[string, Reader<unknown>, object, object]>([
   ['a user', userAccount, { userId: 17, creditLimit: 0 }, { userId: '17', creditLimit: 0 }],
   ['a declined one', userAccount, { userId: '17', creditLimit: '0' }, { userId: '17', creditLimit: '0' }],
   ['a user’s role', userAccount, { userId: '17', role: null }, { userId: '17', role: 'user' }],
+  ['an empty role', userAccount, { userId: '17', role: '' }, { userId: '17', role: 'user' }],
   ['a place', point, { lat: '17.4', lon: 78 }, { lat: 17.4, lon: 78 }],
   ['bids', bidStatus, { highestBid: '5000', timer: ms }, { highestBid: 5000, timer: ms }],
   ['bids until', bidStatus, { bidsLeft: 'some', timer: noon }, { timer: ms }],
