@@ -39,6 +39,8 @@ test('a certifier inspects a car over two visits, and it turns certified', async
   await button(page, 'Add').click();
   await page.getByPlaceholder('Type Here...').fill('Scratched mirror');
   await addPhoto(page, 'Scratched mirror');
+  await button(page, 'Back').click();
+  await button(page, 'Back to listing').click();
   await button(page, 'Next').click();
   await expect(tab(page, 'Repairs/Paints')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Next').click();

@@ -63,6 +63,8 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await prepareAnswer(page, site, { call: 'PATCH vendor', status: 403 });
   await upload(page, 'photos', ['front.png', 'hall.png'].map(photo));
   await expect(page.getByText('2 not uploaded')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Back to listing').click();
   await loseAnswer(page, site, 'PATCH vendor');
   await button(page, 'Try again').click();
   await expect(count(page, 2)).toBeVisible();
