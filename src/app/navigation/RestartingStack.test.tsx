@@ -12,6 +12,7 @@ import { signIn } from '@/testing/signIn';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { carId } from '../../../server/seeds/ids';
+import { drawerItems } from '../drawer/items';
 import { openNotification } from '../notificationPanel/destinations';
 import { AppNavigator } from './AppNavigator';
 
@@ -29,9 +30,7 @@ useLocalServer();
 afterEach(() => signOut());
 
 const go = (move: () => void) => act(async () => move());
-
-test('a tab keeps what isn’t saved in it, and lets go of it when the user does', async () => {
-  await signIn('seller@example.com');
+const renderApp = () =>
   render(
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>
@@ -39,6 +38,19 @@ test('a tab keeps what isn’t saved in it, and lets go of it when the user does
       </QueryClientProvider>
     </Provider>,
   );
+
+test('the side drawer leads to Home itself, whatever lay over it', async () => {
+  renderApp();
+  await go(() => navigate('MapsSearch'));
+  await go(() => openTab('Sell'));
+  const [home] = drawerItems(undefined).above;
+  await go(() => home!.open());
+  expect(whereabouts()).toBe('Browse: Home: Home');
+});
+
+test('a tab keeps what isn’t saved in it, and lets go of it when the user does', async () => {
+  await signIn('seller@example.com');
+  renderApp();
   await go(() => openTab('Sell'));
   await go(() => navigate('CarUpload', { carId: carId(8) }));
   await findAndPress('Price', 'tab');
