@@ -12,8 +12,6 @@ interface PageProps {
   title?: string;
   /** Where the way back leads, as it is called there. */
   from?: string;
-  /** Takes the place of going back. */
-  onBack?: () => void;
   showNotifications?: boolean;
   /** Lists and web pages scroll themselves, and fill the page to its edges. */
   scrolls?: boolean;
@@ -30,15 +28,10 @@ interface PageProps {
 
 /** The frame of every screen with a title and a way back. What floats over the page stands beside it. */
 export function Page(props: PageProps) {
-  const { ref, title, from, onBack, showNotifications, scrolls = true, withButton, children } = props;
+  const { ref, title, from, showNotifications, scrolls = true, withButton, children } = props;
   return (
     <View style={styles.page}>
-      <SearchAndDrawerHeader
-        title={title}
-        subTitle={from}
-        onPress={onBack}
-        showNotifications={showNotifications}
-      />
+      <SearchAndDrawerHeader title={title} subTitle={from} showNotifications={showNotifications} />
       {scrolls ? (
         <FormScroll
           ref={ref}

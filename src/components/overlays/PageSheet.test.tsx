@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { BackHandler, Text } from 'react-native';
 
@@ -6,12 +6,10 @@ import { PageSheet } from './PageSheet';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
 
-const onHeight = jest.fn();
-
 function Page() {
   const [full, setFull] = useState(false);
   return (
-    <PageSheet aria-label="Services" low="50%" full={full} onFullChange={setFull} onHeight={onHeight}>
+    <PageSheet aria-label="Services" low="50%" full={full} onFullChange={setFull}>
       <Text>Contents</Text>
     </PageSheet>
   );
@@ -25,23 +23,25 @@ function drag(name: string, from: number, to: number) {
   fireEvent(handle, 'responderRelease', at(to));
 }
 
-test('it is pulled over the page, comes back, and never closes', () => {
+const restsAt = (height: number) =>
+  waitFor(() => expect(screen.getByLabelText('Services')).toHaveStyle({ height }));
+
+test('it is pulled over the page, comes back, and never closes', async () => {
   const back = jest.spyOn(BackHandler, 'addEventListener');
   render(<Page />);
   fireEvent(screen.getByLabelText('Services').parent!, 'layout', {
     nativeEvent: { layout: { height: 800 } },
   });
-  expect(onHeight).toHaveBeenLastCalledWith(400);
+  await restsAt(400);
 
   drag('Show more', 400, 200);
-  expect(onHeight).toHaveBeenLastCalledWith(800);
+  await restsAt(800);
   const [, goBack] = back.mock.lastCall!;
   act(() => expect(goBack({ type: 'hardwareBackPress', timeStamp: 0 })).toBe(true));
-  expect(onHeight).toHaveBeenLastCalledWith(400);
+  await restsAt(400);
 
   drag('Show more', 400, 790);
-  screen.getByRole('button', { name: 'Show more' });
+  await restsAt(400);
   drag('Show more', 400, 401);
-  expect(onHeight).toHaveBeenLastCalledWith(800);
-  expect(onHeight).not.toHaveBeenCalledWith(0);
+  await restsAt(800);
 });

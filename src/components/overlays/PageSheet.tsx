@@ -21,8 +21,6 @@ interface PageSheetProps {
   /** It covers the page. */
   full: boolean;
   onFullChange: (full: boolean) => void;
-  /** Tells in points how much of the page it covers, each time it comes to another height. */
-  onHeight?: (height: number) => void;
   children: ReactNode;
 }
 
@@ -30,14 +28,7 @@ interface PageSheetProps {
  * A sheet that belongs to the page: it lies over the foot of what surrounds it, can be pulled over all of it, and
  * never closes. Its contents scroll at full height only; before, they pull it up.
  */
-export function PageSheet({
-  'aria-label': name,
-  low,
-  full,
-  onFullChange,
-  onHeight,
-  children,
-}: PageSheetProps) {
+export function PageSheet({ 'aria-label': name, low, full, onFullChange, children }: PageSheetProps) {
   const [tallest, setTallest] = useState(0);
   const lowest = snapHeight(low, tallest);
   const height = full ? tallest : lowest;
@@ -58,10 +49,7 @@ export function PageSheet({
   const pulls = (touch: Touch) =>
     touched.current !== undefined && pullsSheet(touched.current, touch, full, scrolled.current <= 0);
 
-  const comeTo = useEffectEvent((to: number) => {
-    slide.slideTo(to);
-    onHeight?.(to);
-  });
+  const comeTo = useEffectEvent((to: number) => slide.slideTo(to));
   useEffect(() => {
     if (height > 0) comeTo(height);
   }, [height]);
