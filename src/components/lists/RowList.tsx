@@ -51,9 +51,8 @@ export function RowList<Row>({ renderItem, ...list }: RowListProps<Row>) {
     <FlatList
       // On phones, the first tap after typing would only put the keyboard away: in a row's own dialog, too.
       keyboardShouldPersistTaps="handled"
-      // Screens on either side of what is on view, its own included: ten of them would be drawn at the start.
-      windowSize={5}
-      {...(list.horizontal && { tabIndex: 0, role: 'group' })}
+      // Unless told, a strip draws ten times its width ahead: all its cards, with their pictures.
+      {...(list.horizontal && { tabIndex: 0, role: 'group', windowSize: 5 })}
       {...list}
       renderItem={(row) => <Place {...row} draw={renderItem} inStrip={Boolean(list.horizontal)} />}
     />

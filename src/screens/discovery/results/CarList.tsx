@@ -74,6 +74,7 @@ export function CarList(props: CarListProps) {
           </>
         )}
         initialNumToRender={5}
+        windowSize={5}
         // Not `onEndReached`: it also fires for a new list whose rows aren't measured yet.
         onScroll={({ nativeEvent }) => {
           if (isNearEnd(nativeEvent)) loadMore();
