@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import { api } from '@/api/request';
 import { store } from '@/store';
+import { mergeUser } from '@/store/session';
 import { getCombinedListRequest } from '@/store/subscriptions';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
@@ -62,6 +63,17 @@ test('what is typed survives a failed save, and a save leads on', async () => {
   expect(await screen.findByText('Photos')).toBeOnTheScreen();
   await findAndPress('Details', 'tab');
   expect(screen.getByLabelText('Engine:')).toHaveProp('value', '1200 cc');
+});
+
+test('another tab asks before it drops an identity check that has begun', async () => {
+  await signIn('seller@example.com');
+  mergeUser('seller@example.com', { userVerified: false });
+  renderScreen(UploadCars, { carId: CAR });
+  await findAndPress('More', 'tab');
+  await findAndType('Enter Aadhaar Number', '123412341234');
+  await findAndPress('Price', 'tab');
+  await findAndPress('Back to listing');
+  expect(screen.getByLabelText('Enter Aadhaar Number')).toHaveProp('value', '123412341234');
 });
 
 test('a link to somebody else’s listing leads to its page, not into the wizard', async () => {

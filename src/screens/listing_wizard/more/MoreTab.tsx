@@ -7,7 +7,7 @@ import { Section } from '@/components/page/Section';
 import { usePlans } from '@/kits/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { useConfig } from '@/kits/identity/useConfig';
-import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
+import { useIdentityCheck, type IdentityCheck } from '@/kits/identity/useIdentityCheck';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
@@ -25,6 +25,7 @@ const steps = ['Verification', 'Plan', 'Location'];
 export function MoreTab({ listing, user, save, onNext }: TabProps) {
   const { data: plans = [] } = usePlans('car');
   const [reached, setReached] = useState(VERIFICATION);
+  const check = useIdentityCheck(() => setReached(PLAN));
   // What is known later only leads on, never back.
   const step = Math.max(reached, firstStep(user, listing, plans));
   const { place, setPlace, submit, busy } = useSubmission(
@@ -37,7 +38,7 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
   return (
     <>
       {user.role !== 'dealer' && <StepMarks steps={steps} current={step} />}
-      {step === VERIFICATION && <Verification onDone={() => setReached(PLAN)} />}
+      {step === VERIFICATION && <Verification check={check} onSkip={() => setReached(PLAN)} />}
       {step === PLAN && <PlanStep car={listing} user={user} onDone={() => setReached(LOCATION)} />}
       {step === LOCATION && (
         <View style={styles.map}>
@@ -46,6 +47,7 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
       )}
       <WizardBar
         ready={isPicked || isUnderReview(listing)}
+        unsaved={step === VERIFICATION && check.aadhaarNumber !== ''}
         disabled={!isPicked}
         loading={busy}
         onAction={submit}
@@ -54,9 +56,8 @@ export function MoreTab({ listing, user, save, onNext }: TabProps) {
   );
 }
 
-function Verification({ onDone }: { onDone: () => void }) {
+function Verification({ check, onSkip }: { check: IdentityCheck; onSkip: () => void }) {
   const config = useConfig();
-  const check = useIdentityCheck(onDone);
   return (
     <FormScroll key={check.currentPosition} contentContainerStyle={styles.page}>
       <Section title={check.currentPosition === 0 ? 'Ownership Verification' : ''} style={styles.card}>
@@ -64,7 +65,7 @@ function Verification({ onDone }: { onDone: () => void }) {
         <IdentityStep
           check={check}
           config={config}
-          setSkipVerification={onDone}
+          setSkipVerification={onSkip}
           iswithoutDealmodal
           onCancel={() => check.update({ currentPosition: 0 })}
         />
