@@ -131,6 +131,14 @@ test('a page that was left unpaid opens again, also after a restart; from then o
   expect(systemAlert).toHaveBeenCalledTimes(2);
 });
 
+test('whoever signs out before the page to pay on has come doesn’t get it', async () => {
+  await signIn('seller@example.com');
+  const page = askPaymentPage({ type: 'boost', ...car });
+  await signOut();
+  expect(await page).toBe('');
+  expect(store.getState().purchases.payments).toEqual([]);
+});
+
 test('a card that is charged after the app has given up is told of, and not charged again meanwhile', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
