@@ -120,6 +120,18 @@ test('a car whose bids number "0" can be edited', async () => {
   await buttons('Edit');
 });
 
+test('nobody is sold a plan for a car that a buyer has paid for', async () => {
+  await signIn('seller@example.com');
+  const car = { thumbnail: 'front.jpg', seller_id: store.getState().user.user?.userId, visible: true };
+  const Item = [
+    { ...car, carId: 'a', status: 'CAR_SALE_PENDING' },
+    { ...car, carId: 'b' },
+  ];
+  await answer('GET seller/cars', 200, { Item, total: 2 });
+  renderScreen(Selling);
+  expect(await buttons('Upgrade')).toHaveLength(1);
+});
+
 test('a new round of bids, seen on the way back from the car, begins without the old ones', async () => {
   await openAs('seller', { index: 2 });
   await screen.findByText('Highest Bid: ₹5.38 Lakh');
