@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { errorToast } from '@/utils/toasts';
-import { isNoMedia, pickFor, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
+import { isNoMedia, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { useAction } from '@/utils/useAction';
 
 import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';
@@ -33,11 +33,10 @@ export function UploadSheet({ ref, part, purpose, onPicked, recordVideo, words }
   const pick = useAction(
     async (from: 'camera' | 'library') => {
       const media = part === 'photos' ? 'images' : 'videos';
-      if (from === 'camera') await pickFor(purpose);
       const files =
         from === 'camera'
-          ? [await takeWithCamera({ crop: true })]
-          : await pickFromLibrary({ media, many: true });
+          ? [await takeWithCamera({ crop: true, purpose })]
+          : await pickFromLibrary({ media, many: true, purpose });
       const picked = files.filter((file) => file !== undefined);
       if (picked.length > 0) onPicked(picked);
     },
