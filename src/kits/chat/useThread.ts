@@ -101,9 +101,8 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
     const talk = client.getQueryData<Known>(queryKey);
     if (talk && message) {
       const before = messagesOf(talk, message);
-      const last = before.at(-1);
-      // A reading may have been faster than the word of it.
-      if (!last || !isSameStep(last, message)) show(message, before.length);
+      // A reading may have been faster than the word of it. What is said once more comes with the next one.
+      if (!before.some((other) => isSameStep(other, message))) show(message, before.length);
     }
     void readAgain();
   }

@@ -104,6 +104,19 @@ test('what the other side says appears once, however often it is told', async ()
   await waitFor(() => expect(screen.getAllByText('hello')).toHaveLength(1));
 });
 
+test('what a reading has brought already isn’t doubled by the late word of it', async () => {
+  await openChat('buyer');
+  const said = ['hello', 'are you there?', 'well then'];
+  for (const text of said) await changeAsSeller({ type: 'add', text });
+  act(() => void store.dispatch(backInTouch()));
+  await screen.findByText('well then');
+
+  for (const text of said) await hear(text);
+  await waitFor(() => expect(reads()).toBeGreaterThan(3));
+  await act(async () => {});
+  for (const text of said) expect(screen.getAllByText(text)).toHaveLength(1);
+});
+
 test('what the other side says shows at once, though the reading after it fails', async () => {
   await openChat('buyer');
   await changeAsSeller({ type: 'add', text: 'hello' });
