@@ -1,4 +1,4 @@
-import { required } from '@/api/errors';
+import { ApiError, required } from '@/api/errors';
 import { asked, record, type Found } from '@/api/fields';
 import { auctionEvent } from '@/api/records/bidding';
 import { listing } from '@/api/records/car';
@@ -16,6 +16,8 @@ const fields = [
 /** The record as the server has it, with what its answer holds beside it. */
 export async function loadCar(id: string) {
   const { Item, seller, auctionEvent: event } = await api.get('car', { id, fields });
+  // Taken for the car's word, this would empty all that is known of it.
+  if (Object.keys(Item ?? {}).length === 0) throw new ApiError('The answer holds no car');
   return { ...asked(fields), ...Item, sellerDetails: seller, auctionDetails: event };
 }
 

@@ -157,3 +157,15 @@ test('a car that has left its event can join another one, though its record says
   await act(async () => void store.dispatch(backInTouch()));
   await findAndPress('Auctions');
 });
+
+test('an empty answer about a car that is gone leaves its row as it was', async () => {
+  await openAs('seller', { index: 2 });
+  await answer('GET car', 200, { Item: {} });
+  await pressNth('Bids', 0);
+  const prices = () => screen.getAllByText(/^(Highest Bid|Bid Price|Price): ₹/).length;
+  const before = prices();
+  await act(async () => void store.dispatch(backInTouch()));
+  await waitFor(() => expect(network.requests.some((request) => request.startsWith('GET car?'))).toBe(true));
+  await act(async () => {});
+  expect(prices()).toBe(before);
+});
