@@ -27,7 +27,7 @@ interface NewAccount {
   mobile: string;
 }
 
-/** Accounts that have come of orders known to be done. Whose answer is missing has none of them. */
+/** Accounts whose order was answered: none of them is what an order without an answer has brought. */
 const accountedFor = new Set<string>();
 
 /**
