@@ -49,8 +49,9 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
   const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
   const [open, setOpen] = useState(false);
   const [paymentUrl, setPaymentUrl] = useState('');
-  /** Holds until the user has another plan. */
-  const [choice, setChoice] = useState<{ plan: string; insteadOf: string | undefined }>();
+  /** Holds for this car, and until the user has another plan. */
+  const [choice, setChoice] = useState<{ plan: string; situation: string }>();
+  const situation = JSON.stringify([carId, currentPlan]);
 
   // A car that has the best plan already keeps that one selected: the way on leads past it.
   const ofCar = () => {
@@ -58,8 +59,7 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
     return (offered ?? plans.filter(({ type }) => car && holdsPlan(car, type)).at(-1))?.type;
   };
   const suggested = subType === 'car' ? ofCar() : `${subType}_saver`;
-  const selectedPlan =
-    choice && choice.insteadOf === currentPlan ? choice.plan : (currentPlan ?? suggested ?? '');
+  const selectedPlan = choice?.situation === situation ? choice.plan : (currentPlan ?? suggested ?? '');
 
   const payment = useAction(
     async () => {
@@ -86,7 +86,7 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
     currentPlan,
     selected: plans.find(({ type }) => type === selectedPlan),
     selectedPlan,
-    selectPlan: (plan: string) => setChoice({ plan, insteadOf: currentPlan }),
+    selectPlan: (plan: string) => setChoice({ plan, situation }),
     open,
     show: () => setOpen(true),
     close,

@@ -34,6 +34,13 @@ async function openAs(account: string, params: object = {}) {
   await buttons('QR code');
 }
 
+/** Leaves three cars on view, two of them without a plan. */
+async function findHondas() {
+  press('Show search');
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Honda');
+  await screen.findByText(/Dhara/);
+}
+
 test('a car marked as sold shows so at once, and the next one starts with an empty form', async () => {
   await openAs('dealer', { index: 1 });
   const count = (await buttons('Sold')).length;
@@ -78,9 +85,7 @@ test('a failed change leaves the row as it was and can be tried again', async ()
 
 test('a plan paid for one car changes its row only, and leaves the sheet for another one open', async () => {
   await openAs('seller', { index: 1 });
-  press('Show search');
-  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Honda');
-  await screen.findByText(/Dhara/);
+  await findHondas();
   // The third one has a plan.
   expect(await buttons('Upgrade')).toHaveLength(2);
   await pressNth('Upgrade', 1);
@@ -91,6 +96,19 @@ test('a plan paid for one car changes its row only, and leaves the sheet for ano
   expect(screen.getByText('Upgrade Your Car')).toBeTruthy();
   await findAndPress('Close');
   expect(await buttons('Upgrade')).toHaveLength(1);
+});
+
+test('the plan chosen for one car is no choice for the next', async () => {
+  await openAs('seller', { index: 1 });
+  await findHondas();
+  const chosen = async (name: string) => screen.findByRole('radio', { name, checked: true });
+  await pressNth('Upgrade', 0);
+  await chosen('Featured');
+  press('Certified', 'radio');
+  await chosen('Certified');
+  await findAndPress('Close');
+  await pressNth('Upgrade', 1);
+  await chosen('Featured');
 });
 
 test('a certified car joins an event, after all that is missing was told at once', async () => {
