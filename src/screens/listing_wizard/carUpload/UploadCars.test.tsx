@@ -131,6 +131,21 @@ test('an open tab takes over what others change meanwhile, but for what was type
   await screen.findByDisplayValue('111000');
 });
 
+test('the form of an auction takes over the end that was chosen elsewhere meanwhile', async () => {
+  await signIn('seller@example.com');
+  store.dispatch(getCombinedListRequest());
+  const id = carId(17);
+  renderScreen(UploadCars, { carId: id });
+  await findAndPress('Price', 'tab');
+  await screen.findByLabelText('Expiration Date:');
+  const bids = { bidsEnabled: true, bidsStartingPrice: '500000', bidsEndingPrice: '600000', eventId: '' };
+  const end = { bidsDate: '2030-03-04', bidsTime: '18:00', bidsTimeStamp: '2030-03-04T12:30:00.000Z' };
+  await api.patch('car', { operation: 5, ...bids, ...end }, { id });
+  await act(async () => void store.dispatch(backInTouch()));
+  await screen.findByText('04/03/2030');
+  screen.getByText('06:00 PM');
+});
+
 test('a car whose event is over can join another one, which opens the next tab whatever the answer holds', async () => {
   await signIn('seller@example.com');
   store.dispatch(getCombinedListRequest());
