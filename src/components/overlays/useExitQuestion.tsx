@@ -4,14 +4,18 @@ import { useRef } from 'react';
 import { ConfirmSheet } from './ConfirmSheet';
 import type { SheetHandle } from './Sheet';
 
-/** With what the other answer says. */
 export interface ExitQuestion {
   question: string;
+  /** What the button says that stays on the page. */
   no: string;
+  /** Nothing is lost by leaving. */
   harmless?: boolean;
 }
 
-/** While something on the page is `unsaved`, whatever leads off it asks first. `sheet` belongs onto the page. */
+/**
+ * While something on the page is `unsaved`, whatever leads off it asks first; without a question nobody is held back.
+ * `sheet` belongs onto the page.
+ */
 export function useExitQuestion(unsaved: boolean, question?: ExitQuestion) {
   const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
@@ -26,7 +30,7 @@ export function useExitQuestion(unsaved: boolean, question?: ExitQuestion) {
     asked.current?.();
     agreed.current = false;
   };
-  usePreventRemove(unsaved, ({ data }) => {
+  usePreventRemove(unsaved && question !== undefined, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
     if (agreed.current) leave();
     else askBefore(leave);

@@ -1,7 +1,7 @@
-/** Of a buyer who has begun to buy a car. */
+/** Asked of buyers who are about to leave a purchase half way. */
 export const exitQuestion = {
   question: 'Are you sure you want to exit checkout for this vehicle?',
   no: 'Return to Checkout',
-  // It goes on from the step saved last.
+  // Whoever comes back goes on from the step saved last.
   harmless: true,
 };

@@ -47,7 +47,7 @@ function ChecklistForm({ loaded }: { loaded: LoadedChecklist }) {
   const navigation = useNavigation();
   const isHere = useStillHere();
   const { checklist, edit, tab, ...form } = useChecklist(loaded);
-  // Drawn once more before that, the page holds nobody back.
+  // Not at the end of the save: until the page is drawn with it, leaving would ask about unsaved answers.
   const leave = useEffectEvent(() => isHere() && navigation.goBack());
   useEffect(() => {
     if (form.finished) leave();

@@ -62,7 +62,7 @@ export function TermsAndCondtions({ user, vin, carId, loading, nextStep, exit }:
   );
   const busy = sign.busy || loading;
   // Once the car is bought, nobody is held back.
-  const { sheet } = useExitQuestion(isModal && signature !== '' && !busy, exit ? undefined : exitQuestion);
+  const { sheet } = useExitQuestion(signature !== '' && !busy, exit ? undefined : exitQuestion);
   const ready = accepted && signature !== '' && terms.data !== undefined;
 
   return (
