@@ -1,20 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import * as toasts from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { topUp, UnknownOutcome } from '@/kits/payments/topUp';
 import { askPaymentPage } from '@/kits/plans/startPayment';
+import { followTexts } from '@/platform/otherTabs';
+import { systemAlert } from '@/platform/systemAlert';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
 import { mergeUser, signOut } from '@/store/session';
-import { backInTouch } from '@/store/useReadAgain';
 import { getUserRequest, signInEnded } from '@/store/user';
+import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
-import { followTexts } from '@/platform/otherTabs';
-import { systemAlert } from '@/platform/systemAlert';
+import * as toasts from '@/utils/toasts';
 
 import { carId } from '../../server/seeds/ids';
 import { callerOf } from '../../server/testing';

@@ -6,8 +6,8 @@ import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
-import { settleTopUp } from '@/kits/payments/topUp';
 import type { findPurchase } from '@/kits/orders/purchase/buyOnce';
+import { settleTopUp } from '@/kits/payments/topUp';
 import { moveWhen } from '@/shell/moveWhen';
 import { navigate, navigateDispatch, navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
@@ -24,8 +24,8 @@ import {
 import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
 import { getResumeBuyRequest, toggleAuctionEvent } from '@/store/ui';
-import { useReadAgain } from '@/store/useReadAgain';
 import { getUserRequest } from '@/store/user';
+import { useReadAgain } from '@/store/useReadAgain';
 import { errorToast, successToast } from '@/utils/toasts';
 
 import { tellPaid } from './orderEvents';

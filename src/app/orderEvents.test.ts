@@ -1,7 +1,7 @@
-import * as toasts from '@/utils/toasts';
 import { store } from '@/store';
 import { logOut, setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
+import * as toasts from '@/utils/toasts';
 
 import { handleOrderEvent } from './orderEvents';
 

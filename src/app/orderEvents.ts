@@ -5,7 +5,6 @@ import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { planFields } from '@/api/records/account';
 import { orderMessage } from '@/api/records/orderMessage';
 import { readFrame } from '@/api/steadySocket';
-import { errorToast, successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { refreshCar } from '@/store/cars';
 import { refreshAllOrdersAction, refreshOrderAction, setOrderNotificationAction } from '@/store/orders';
@@ -32,6 +31,7 @@ import {
 import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { readNotifications } from './notificationPanel/readNotifications';
 

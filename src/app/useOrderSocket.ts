@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 
 import { keepSocketOpen } from '@/api/steadySocket';
-import { errorToast } from '@/utils/toasts';
 import { ORDER_SOCKET_URL } from '@/config';
 import { store, useStore } from '@/store';
 import { refreshOrderAction } from '@/store/orders';
 import { useReadAgain } from '@/store/useReadAgain';
+import { errorToast } from '@/utils/toasts';
 
 import { handleOrderEvent } from './orderEvents';
 import { tellReturn } from './useReturns';

@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 
 import { addAuthToken, clearAuthToken, getAuthToken } from '@/api/authToken';
 import { api } from '@/api/request';
-import * as toasts from '@/utils/toasts';
 import { setSecret } from '@/platform/secureStore';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
@@ -12,6 +11,7 @@ import { logOut } from '@/store/user';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
+import * as toasts from '@/utils/toasts';
 
 import { useSession } from './useSession';
 

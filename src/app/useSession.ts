@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { clearAuthToken, followStoredToken, getAuthToken, onRefusedToken } from '@/api/authToken';
-import { errorToast } from '@/utils/toasts';
 import { followOtherTabs, type SignInNews } from '@/platform/otherTabs';
 import { leaveAccount } from '@/screens/account/logout';
 import { askSignIn, navigationRef, stackOnView, startOver } from '@/shell/navigation';
@@ -9,6 +8,7 @@ import { store, useStore } from '@/store';
 import { signOut } from '@/store/session';
 import { getUserRequest, isSigningIn, nobodyToRestore, signInEnded } from '@/store/user';
 import { backInTouch, useReadAgain } from '@/store/useReadAgain';
+import { errorToast } from '@/utils/toasts';
 
 async function restoreUser() {
   const token = await getAuthToken().catch(console.warn);

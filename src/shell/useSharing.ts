@@ -1,7 +1,7 @@
 import type { MediaItem } from '@/api/records';
 import { mediaUrl } from '@/api/uploads';
-import { errorToast } from '@/utils/toasts';
 import { shareText } from '@/platform/share';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { shareMessage, shareOnWhatsapp, type SharedListing } from './shareOnWhatsapp';

@@ -7,8 +7,8 @@ import { sendOnce } from '@/api/lostAnswer';
 import type { SavedMark, WishlistEntry } from '@/api/records';
 import { savedEntry } from '@/api/records/saved';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/utils/toasts';
 import { capitalize } from '@/utils/format';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { action, type Done } from './action';
 import { every, newest, type TaskTools } from './tasks';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Colors, Fonts, Shadows } from '@/theme';
 import { ownDrags } from '@/platform/ownDrags';
+import { Colors, Fonts, Shadows } from '@/theme';
 
 const TOUCH_SIZE = 44;
 

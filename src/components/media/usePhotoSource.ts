@@ -2,8 +2,8 @@ import { useRef } from 'react';
 
 import { pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
 import { capitalize } from '@/utils/format';
-import { useAction } from '@/utils/useAction';
 import { errorToast } from '@/utils/toasts';
+import { useAction } from '@/utils/useAction';
 
 import type { SheetHandle } from '../overlays/Sheet';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet } from 'react-native';
 
-import { Colors } from '@/theme';
 import { nativeDriver } from '@/platform/nativeDriver';
+import { Colors } from '@/theme';
 
 /** Fades in late, so that a quick answer doesn't make the screen flicker. */
 export function LoadingMark() {

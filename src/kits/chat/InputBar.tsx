@@ -7,11 +7,11 @@ import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { CardButton } from '@/components/buttons/CardButton';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UITextInput } from '@/components/fields/UITextInput';
-import { errorToast } from '@/utils/toasts';
 import { useFootBar } from '@/components/page/floating';
 import { fileSize } from '@/platform/files';
 import { pickFromLibrary, type PickedFile } from '@/platform/mediaPicker';
 import { Colors, Fonts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { priceStep, scheduleStep } from './negotiation';

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/utils/toasts';
 import { MakeOffer } from '@/kits/contact/MakeOffer';
 import type { PickedTime } from '@/utils/pickedTime';
 import { writeSchedule } from '@/utils/schedule';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { TestDrive } from './TestDrive';

@@ -3,8 +3,8 @@ import { flag, label } from '@/api/fields';
 import type { ChatMessage, Schedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast } from '@/utils/toasts';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { pictureKey } from './attachments';

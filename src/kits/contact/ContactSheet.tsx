@@ -6,8 +6,8 @@ import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { PillTabs } from '@/components/buttons/PillTabs';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast, successToast } from '@/utils/toasts';
 import { begunAfter } from '@/store/begunAfter';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { ContactForm } from './ContactForm';
 import { MakeAnOffer, usePriceOffer } from './MakeAnOffer';

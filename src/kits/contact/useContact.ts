@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { errorToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { isSignedOut } from '@/store/user';
 import { serverTime } from '@/utils/clock';
 import { momentOf, type PickedTime } from '@/utils/pickedTime';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 

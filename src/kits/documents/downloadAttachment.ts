@@ -1,7 +1,7 @@
-import { successToast } from '@/utils/toasts';
 import { S3_URL } from '@/config';
 import { getBlob } from '@/platform/files';
 import { saveAndOpen } from '@/platform/saveAndOpen';
+import { successToast } from '@/utils/toasts';
 import { getUrlExtension } from '@/utils/webAddress';
 
 const LEAVES_FOLDER = /\/(\.|%2e){2}(\/|$)/i;

@@ -1,8 +1,8 @@
 import { requiredText } from '@/api/errors';
 import { api, type Query } from '@/api/request';
-import { errorToast } from '@/utils/toasts';
 import { getBlob } from '@/platform/files';
 import { saveAndOpen } from '@/platform/saveAndOpen';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 const TYPE = 'application/pdf';

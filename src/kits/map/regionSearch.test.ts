@@ -1,10 +1,10 @@
-import { signIn } from '@/testing/signIn';
-import { useLocalServer } from '@/testing/localServer';
 import { store } from '@/store';
 import { logOut } from '@/store/action';
 import { searchFirstPage } from '@/store/askForCars';
 import { regionBox } from '@/store/regionBox';
 import { updateFilterReq, updateSearchTermReq } from '@/store/search';
+import { useLocalServer } from '@/testing/localServer';
+import { signIn } from '@/testing/signIn';
 
 import { leaveRegion, searchRegion } from './regionSearch';
 

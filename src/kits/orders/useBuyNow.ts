@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 
 import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { navigate } from '@/shell/navigation';
 import { store } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { startCheckout } from './saveCheckout';

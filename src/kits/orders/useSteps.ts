@@ -1,6 +1,6 @@
 import { sendOnce } from '@/api/lostAnswer';
-import { errorToast, successToast } from '@/utils/toasts';
 import { isSignedIn } from '@/store/session';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface Steps {

@@ -3,7 +3,6 @@ import { number } from '@/api/fields';
 import { isRefusal, mayBeDone } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { addedDealerWalletAction } from '@/store/payments';
 import {
@@ -19,6 +18,7 @@ import {
 } from '@/store/purchases';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
+import { successToast } from '@/utils/toasts';
 
 export interface TopUp {
   cardDetails: CardDetails;

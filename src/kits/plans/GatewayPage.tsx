@@ -1,6 +1,6 @@
-import { errorToast } from '@/utils/toasts';
 import { WebPage } from '@/components/page/WebPage';
 import { openLink } from '@/platform/openLink';
+import { errorToast } from '@/utils/toasts';
 
 /** The page leads through those of banks; the apps that pay open outside. */
 function mayFollow(url: string) {

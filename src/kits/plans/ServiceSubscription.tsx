@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { SERVICE_PAYMENT_ICON, SERVICE_PAYMENT_NOT_ICON } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
-import { Loaded } from '@/components/states/Loaded';
 import { Image } from '@/components/media/Image';
+import { Loaded } from '@/components/states/Loaded';
 import { Colors, Fonts, Texts } from '@/theme';
 
 import { PlanChips, PlanPrice, PlanTotals } from './PlanParts';

@@ -1,11 +1,11 @@
 import { required } from '@/api/errors';
 import { flag, record, text, type Found } from '@/api/fields';
 import { api, type Query } from '@/api/request';
-import { successToast } from '@/utils/toasts';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { systemAlert } from '@/platform/systemAlert';
 import { store } from '@/store';
 import { isOnItsWay, paymentFor, paymentPageShown, paymentStarted, type Purchase } from '@/store/purchases';
+import { successToast } from '@/utils/toasts';
 
 /** What the gateway is opened with: a request for its SDK, or the address of its page. */
 const paymentRequest = record({ success: flag, base64Encoded: text, checksum: text, url: text });

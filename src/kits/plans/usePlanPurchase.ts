@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SubscriptionPlan } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { store, useStore, type StoreState } from '@/store';
 import { useFlip } from '@/store/useFlip';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { holdsPlan, upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';

@@ -6,13 +6,13 @@ import { mediaUrl } from '@/api/uploads';
 import { CardButton } from '@/components/buttons/CardButton';
 import { styles as buttonStyles } from '@/components/buttons/CardButton.styles';
 import { ListingPicture } from '@/components/media/ListingPicture';
-import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { shareOnWhatsapp } from '@/shell/shareOnWhatsapp';
 import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import { servicePrice } from '@/utils/prices';
 import { serviceShareLink } from '@/utils/shareLinks';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface ServiceCardListProps {

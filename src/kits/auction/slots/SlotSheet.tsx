@@ -5,11 +5,11 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/utils/toasts';
 import { startPayment } from '@/kits/plans/startPayment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useFlip } from '@/store/useFlip';
 import { Colors, Fonts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { chooseSlot, getSlots, isOffered, type Slot } from './slots';

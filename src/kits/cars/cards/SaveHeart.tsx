@@ -1,10 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 
 import type { SavedMark } from '@/api/records';
+import { CardButton } from '@/components/buttons/CardButton';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useSaved } from '@/store/useSaved';
 import { Colors } from '@/theme';
-import { CardButton } from '@/components/buttons/CardButton';
 
 interface SaveHeartProps {
   carId: string;

@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 
+import { CardButton } from '@/components/buttons/CardButton';
+import { styles } from '@/components/buttons/CardButton.styles';
 import { shareCarOnWhatsapp } from '@/shell/shareOnWhatsapp';
 import { Colors } from '@/theme';
 import type { SharedCar } from '@/utils/shareLinks';
 import { useAction } from '@/utils/useAction';
-import { CardButton } from '@/components/buttons/CardButton';
-import { styles } from '@/components/buttons/CardButton.styles';
 
 /** Shares the car; when WhatsApp doesn't take it, only the console is told. */
 export function WhatsappButton({ car }: { car: SharedCar }) {

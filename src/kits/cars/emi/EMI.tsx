@@ -4,12 +4,12 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 
 import { UIButton } from '@/components/buttons/UIButton';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/utils/toasts';
 import { openCarList } from '@/shell/openCarList';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { formatCurrency } from '@/utils/format';
+import { errorToast } from '@/utils/toasts';
 
 import { isLoan, loanCosts } from './loan';
 import { LoanDoughnut } from './LoanDoughnut';

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/utils/toasts';
 import { downloadAttachment } from '@/kits/documents/downloadAttachment';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { AADHAAR_CARD } from '@/assets';
-import { FieldError } from '@/components/fields/Field';
-import { CustomInput } from '@/components/fields/CustomInput';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { CustomInput } from '@/components/fields/CustomInput';
+import { FieldError } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 

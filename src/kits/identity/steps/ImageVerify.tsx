@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { SELFIE_IMAGE } from '@/assets';
-import { FieldError } from '@/components/fields/Field';
-import { CloseMark } from '@/components/buttons/CloseMark';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
+import { CloseMark } from '@/components/buttons/CloseMark';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { UIOutlineButton } from '@/components/buttons/UIOutlineButton';
+import { FieldError } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
-import { successToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import { resizeImage } from '@/platform/resizeImage';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { successToast } from '@/utils/toasts';
 
 import type { IdentityCheck } from '../useIdentityCheck';
 import { styles } from './steps.styles';

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast } from '@/utils/toasts';
 import { navigate } from '@/shell/navigation';
 import type { RouteParams } from '@/shell/routeParams';
+import { errorToast } from '@/utils/toasts';
 
 import { WizardBar } from '../frame/WizardBar';
 import { MediaManager, type MediaManagerProps } from './MediaManager';

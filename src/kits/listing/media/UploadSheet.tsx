@@ -2,8 +2,8 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 
 import { PhotoPickerSheet } from '@/components/overlays/PhotoPickerSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/utils/toasts';
 import { isNoMedia, pickFromLibrary, takeWithCamera, type PickedFile } from '@/platform/mediaPicker';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { ONLY_IMAGES, texts, type MediaPart } from './mediaParts';

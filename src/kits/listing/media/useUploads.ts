@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 import { uploadBatch } from '@/api/uploads';
-import { errorToast, successToast } from '@/utils/toasts';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { areImages, smallEnough } from './acceptFiles';

@@ -3,8 +3,8 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { Colors } from '@/theme';
 import { StatusTag } from '@/components/page/StatusTag';
+import { Colors } from '@/theme';
 
 import { styles } from './MethodRow.styles';
 

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalBox } from '@/components/overlays/ModalBox';
 import { TextLink } from '@/components/buttons/TextLink';
-import { Colors, Fonts } from '@/theme';
+import { ModalBox } from '@/components/overlays/ModalBox';
 import { InfoText } from '@/components/page/InfoText';
+import { Colors, Fonts } from '@/theme';
 
 /** Answers in a box that lies over the panel around it; `inline`, for a panel too low to hold it, below the question. */
 export function WhyVerified({ inline = false }) {

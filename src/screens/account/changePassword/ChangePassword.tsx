@@ -3,12 +3,12 @@ import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { PasswordField } from '@/components/fields/PasswordField';
-import { errorToast, successToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { useStore } from '@/store';
 import { askToken } from '@/store/user';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
 

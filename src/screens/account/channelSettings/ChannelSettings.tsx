@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
-import type { ScreenProps } from '@/shell/routeParams';
-import { Page } from '@/shell/Page';
 import { RowSection } from '@/components/page/Section';
+import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
+import { Page } from '@/shell/Page';
+import type { ScreenProps } from '@/shell/routeParams';
 
 import { SwitchRow } from './SwitchRow';
 import { channels } from './topics';

@@ -7,10 +7,10 @@ import { publicApi } from '@/api/request';
 import { TextLink } from '@/components/buttons/TextLink';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
-import { errorToast } from '@/utils/toasts';
 import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import type { ScreenProps } from '@/shell/routeParams';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 

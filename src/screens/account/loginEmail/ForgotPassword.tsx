@@ -9,9 +9,9 @@ import { FORGOT_PASSWORD_IMAGE } from '@/assets';
 import { Field } from '@/components/fields/Field';
 import { Image } from '@/components/media/Image';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 

@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { successToast } from '@/utils/toasts';
 import { copyText } from '@/platform/clipboard';
 import { Colors, Fonts, Texts } from '@/theme';
+import { successToast } from '@/utils/toasts';
 
 interface CopyLineProps {
   caption: string;

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { LinkRow } from '@/components/buttons/LinkRow';
 import { END_SPACE } from '@/components/page/floating';
+import { RowSection, Section } from '@/components/page/Section';
 import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore } from '@/store';
 import { Colors, Fonts } from '@/theme';
 import { personName } from '@/utils/names';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowSection, Section } from '@/components/page/Section';
 
 import { Avatar } from '../Avatar';
 import { logout } from '../logout';

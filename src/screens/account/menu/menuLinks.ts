@@ -1,6 +1,6 @@
 import type { Role } from '@/api/records';
-import { navigate, openWebPage } from '@/shell/navigation';
 import type { Link } from '@/components/buttons/LinkRow';
+import { navigate, openWebPage } from '@/shell/navigation';
 
 const account: Link[] = [
   { title: 'Edit Profile', icon: 'person-outline', open: () => navigate('Profile') },

@@ -1,8 +1,8 @@
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowSection } from '@/components/page/Section';
 import { ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { Page } from '@/shell/Page';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { RowSection } from '@/components/page/Section';
 
 /** Leads to the settings of each way by which messages come. */
 export function Notifications() {

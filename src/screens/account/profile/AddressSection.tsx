@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { Field, FieldError } from '@/components/fields/Field';
 import { CustomInput } from '@/components/fields/CustomInput';
+import { Field, FieldError } from '@/components/fields/Field';
 import { StateField } from '@/components/fields/StateField';
 import { FormSection } from '@/components/page/Section';
 

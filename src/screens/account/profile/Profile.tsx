@@ -6,7 +6,6 @@ import { uploadFile } from '@/api/uploads';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { Field, FieldError } from '@/components/fields/Field';
-import { errorToast } from '@/utils/toasts';
 import { FormSection } from '@/components/page/Section';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
@@ -14,6 +13,7 @@ import { Page } from '@/shell/Page';
 import { useStore, useStoreDispatch } from '@/store';
 import { isSignedIn } from '@/store/session';
 import { updateUserRequest } from '@/store/user';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { AddressSection } from './AddressSection';

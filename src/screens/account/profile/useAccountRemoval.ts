@@ -1,10 +1,10 @@
 import { errorText } from '@/api/errors';
 import { sendOnce } from '@/api/lostAnswer';
 import { api, endsSignIn } from '@/api/request';
-import { errorToast, successToast } from '@/utils/toasts';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { readAccount } from '@/store/user';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { logout } from '../logout';

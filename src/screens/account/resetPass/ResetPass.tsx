@@ -7,10 +7,10 @@ import { publicApi } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Field } from '@/components/fields/Field';
 import { PasswordField } from '@/components/fields/PasswordField';
-import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { askToken } from '@/store/user';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { checkAll, useField } from '@/utils/useField';
 

@@ -1,6 +1,6 @@
+import { TextLink } from '@/components/buttons/TextLink';
 import { WEB_APP_URL } from '@/config';
 import { openLink } from '@/platform/openLink';
-import { TextLink } from '@/components/buttons/TextLink';
 
 const open = (path: string) => void openLink(WEB_APP_URL + path);
 

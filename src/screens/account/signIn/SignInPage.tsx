@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
+import { TextLink } from '@/components/buttons/TextLink';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
 import { useStore, useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
-import { TextLink } from '@/components/buttons/TextLink';
 
 import { styles } from './SignInPage.styles';
 

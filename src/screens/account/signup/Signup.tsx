@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 
-import { Field } from '@/components/fields/Field';
 import { UIButton } from '@/components/buttons/UIButton';
+import { Field } from '@/components/fields/Field';
+import { PasswordField } from '@/components/fields/PasswordField';
 import { UICheckbox } from '@/components/fields/UICheckbox';
-import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import type { ScreenProps } from '@/shell/routeParams';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { isSigningIn, signupRequest } from '@/store/user';
+import { errorToast } from '@/utils/toasts';
 import { checkAll, useField } from '@/utils/useField';
 import { useForm } from '@/utils/useForm';
-import { PasswordField } from '@/components/fields/PasswordField';
 
 import { backToPhoneSignIn, openStartTab } from '../signIn/afterSignIn';
 import { signUp } from '../formRules';

@@ -5,10 +5,10 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { sendAgain } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
-import { errorToast, successToast } from '@/utils/toasts';
 import { REPORTS } from '@/kits/certification/useCertification';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';

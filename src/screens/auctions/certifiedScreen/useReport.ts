@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarCertification, SellerCar } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { fetchCertification } from '@/kits/certification/useCertification';
-import { useStillHere } from '@/utils/useStillHere';
+import { errorToast } from '@/utils/toasts';
 import { useRowAction } from '@/utils/useRowAction';
+import { useStillHere } from '@/utils/useStillHere';
 
 /** The certifier's report on the car that was pressed last. */
 export function useReport() {

@@ -7,7 +7,6 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast } from '@/utils/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { Notice } from '@/components/states/Notice';
@@ -25,6 +24,7 @@ import { useFlip } from '@/store/useFlip';
 import { isSignedOut } from '@/store/user';
 import { Colors, Fonts } from '@/theme';
 import { formatCurrency } from '@/utils/format';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { mustPayEntry } from './mustPayEntry';

@@ -6,8 +6,8 @@ import { listOf } from '@/api/fields';
 import type { CarListing } from '@/api/records';
 import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
-import { errorToast } from '@/utils/toasts';
 import { numberRules } from '@/kits/listing/vehicle';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 

@@ -2,7 +2,6 @@ import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { api } from '@/api/request';
-import * as toasts from '@/utils/toasts';
 import { navigate, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { glimpseCar } from '@/store/cars';
@@ -13,6 +12,7 @@ import { useLocalSockets } from '@/testing/localSockets';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
+import * as toasts from '@/utils/toasts';
 
 import { carId, eventId } from '../../../../server/seeds/ids';
 import { Car } from './Car';

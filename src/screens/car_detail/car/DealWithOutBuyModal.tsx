@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
-import { Colors, Texts } from '@/theme';
+import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { canSkipCheck, useConfig } from '@/kits/identity/useConfig';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
-import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
+import { Colors, Texts } from '@/theme';
 
 interface DealWithOutBuyModalProps {
   dealModal: boolean;

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarListing } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
 import { CAR_FIELDS, clearCar, getCarByIdRequest } from '@/store/cars';
 import { useFlip } from '@/store/useFlip';
 import { usePageRecord } from '@/store/usePageRecord';
+import { errorToast } from '@/utils/toasts';
 
 const ownFields: (keyof CarListing)[] = ['offer', 'loan', 'wishlist', 'cart'];
 

@@ -8,7 +8,6 @@ import type { CarListing } from '@/api/records';
 import { api } from '@/api/request';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { successToast } from '@/utils/toasts';
 import { IdentityDocuments } from '@/kits/documents/IdentityDocuments';
 import { useDocuments } from '@/kits/documents/useDocuments';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -18,6 +17,7 @@ import { mergeUser } from '@/store/session';
 import { Colors, Fonts } from '@/theme';
 import { creditOf } from '@/utils/credit';
 import { formatCurrency } from '@/utils/format';
+import { successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
 

@@ -7,9 +7,9 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { DropDown } from '@/components/fields/DropDown';
 import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/utils/toasts';
 import { playSound } from '@/platform/playSound';
 import { Colors, Texts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { languages } from './languages';

@@ -11,11 +11,11 @@ import { CustomInput } from '@/components/fields/CustomInput';
 import { DropDown } from '@/components/fields/DropDown';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { errorToast } from '@/utils/toasts';
 import { Notice } from '@/components/states/Notice';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Fonts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { digitsOnly } from '@/utils/useField';
 
 import { AccountCard } from './AccountCard';

@@ -6,7 +6,6 @@ import type { MediaItem, UserSearchHit } from '@/api/records';
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
 import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
-import { errorToast, successToast } from '@/utils/toasts';
 import { WaitCover } from '@/components/overlays/WaitCover';
 import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
@@ -14,6 +13,7 @@ import { MediaManager } from '@/kits/listing/media/MediaManager';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Texts } from '@/theme';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { dealerName } from '../dealers/dealerName';

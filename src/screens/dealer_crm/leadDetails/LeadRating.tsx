@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { ChoiceButtons } from '@/components/buttons/ChoiceButtons';
-import { errorToast, successToast } from '@/utils/toasts';
 import { UIModal } from '@/components/overlays/UIModal';
 import { Colors, Texts } from '@/theme';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { LeadChip } from '../leads/LeadHead';

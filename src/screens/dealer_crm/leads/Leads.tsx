@@ -8,7 +8,6 @@ import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { UITextInput } from '@/components/fields/UITextInput';
 import { ModalBox } from '@/components/overlays/ModalBox';
-import { errorToast } from '@/utils/toasts';
 import { ForUser } from '@/components/states/ForUser';
 import { MediaManager } from '@/kits/listing/media/MediaManager';
 import { MEGABYTE } from '@/kits/listing/media/useUploads';
@@ -16,6 +15,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { Colors, Texts } from '@/theme';
 import { LEAD_VEHICLE_REGEX } from '@/utils/patterns';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 const photoWords = {

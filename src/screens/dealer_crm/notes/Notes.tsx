@@ -13,13 +13,13 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
 import { useRecordings } from '@/components/media/useRecordings';
-import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
 import { Page } from '@/shell/Page';
 import type { ScreenProps } from '@/shell/routeParams';
 import { Colors, Texts } from '@/theme';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 

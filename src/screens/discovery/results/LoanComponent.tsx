@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { UIModal } from '@/components/overlays/UIModal';
-import { logEvent, ScreenNames } from '@/shell/analytics';
-import { Colors, Fonts } from '@/theme';
 import { formatCurrencyFull, loanCosts } from '@/kits/cars/emi/loan';
 import { LoanDoughnut } from '@/kits/cars/emi/LoanDoughnut';
 import { LoanSlider } from '@/kits/cars/emi/LoanSlider';
+import { logEvent, ScreenNames } from '@/shell/analytics';
+import { Colors, Fonts } from '@/theme';
 
 interface LoanComponentProps {
   modalVisible: boolean;

@@ -7,7 +7,6 @@ import type { ConditionQuestion, ConditionQuestions, Figure } from '@/api/record
 import { conditionQuestions } from '@/api/records/condition';
 import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
 import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';
@@ -15,6 +14,7 @@ import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { wasOnline } from '@/utils/listingStatus';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './ConditionTab.styles';

@@ -3,10 +3,10 @@ import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 
 import type { Equipment } from '@/api/records';
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast, successToast } from '@/utils/toasts';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import type { Sent } from '@/api/updateListing';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { Section } from '@/components/page/Section';
-import { usePlans } from '@/kits/plans/usePlans';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { useConfig } from '@/kits/identity/useConfig';
 import { useIdentityCheck, type IdentityCheck } from '@/kits/identity/useIdentityCheck';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
 import { useSubmission } from '@/kits/listing/location/useSubmission';
+import { usePlans } from '@/kits/plans/usePlans';
 
 import { isUnderReview } from '../carUpload/completeness';
 import { PlanStep } from './PlanStep';

@@ -6,7 +6,6 @@ import { DateField, TimeField } from '@/components/fields/DateTimeFields';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { FieldPair } from '@/components/fields/LabelledField';
 import { PriceField } from '@/components/fields/PriceField';
-import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { eventOf } from '@/kits/auction/events/eventOf';
@@ -16,6 +15,7 @@ import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { PickedTime } from '@/utils/pickedTime';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 

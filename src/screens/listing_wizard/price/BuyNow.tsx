@@ -4,12 +4,12 @@ import { Text } from 'react-native';
 import type { Sent } from '@/api/updateListing';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { PriceField } from '@/components/fields/PriceField';
-import { errorToast, successToast } from '@/utils/toasts';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
 

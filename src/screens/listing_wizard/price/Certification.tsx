@@ -4,12 +4,12 @@ import { Text } from 'react-native';
 import { SOMETHING_WENT_WRONG, errorText } from '@/api/errors';
 import { updateListing } from '@/api/updateListing';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/utils/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { Loaded } from '@/components/states/Loaded';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { startPayment } from '@/kits/plans/startPayment';
 import { usePlans } from '@/kits/plans/usePlans';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { PackageDetails } from './PackageDetails';

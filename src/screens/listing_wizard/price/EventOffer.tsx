@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import type { useEntitlement } from '@/kits/plans/useEntitlement';
-import { navigate } from '@/shell/navigation';
 import { AddAuctionModal } from '@/kits/auction/events/AddAuctionModal';
 import { eventOf } from '@/kits/auction/events/eventOf';
 import { useAddToEvent } from '@/kits/auction/events/useAddToEvent';
 import type { useBidRange } from '@/kits/auction/events/useBidRange';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
+import type { useEntitlement } from '@/kits/plans/useEntitlement';
+import { navigate } from '@/shell/navigation';
 import { serverTime } from '@/utils/clock';
 
 import { withStart } from './bidding';

@@ -10,12 +10,12 @@ import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { Image } from '@/components/media/Image';
 import { styles as dialog } from '@/components/overlays/dialog.styles';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/utils/toasts';
 import { IdentityStep } from '@/kits/identity/steps/IdentityStep';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { startPayment } from '@/kits/plans/startPayment';
 import { Colors, Texts } from '@/theme';
 import { capitalize, carTitle } from '@/utils/format';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import type { BadgeOffer } from './badgeOffers';

@@ -7,7 +7,6 @@ import { bidSummary, slotInvoice } from '@/api/records/bidding';
 import { carListing } from '@/api/records/car';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast } from '@/utils/toasts';
 import { Loaded } from '@/components/states/Loaded';
 import { useDecision } from '@/kits/auction/bids/useDecision';
 import { PlanGate } from '@/kits/plans/PlanGate';
@@ -18,6 +17,7 @@ import type { ScreenProps } from '@/shell/routeParams';
 import { UserPage } from '@/shell/UserPage';
 import { useFlip } from '@/store/useFlip';
 import { carTitle } from '@/utils/format';
+import { errorToast } from '@/utils/toasts';
 import { useStillHere } from '@/utils/useStillHere';
 
 import { Bidding } from './Bidding';

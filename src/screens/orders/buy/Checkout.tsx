@@ -3,12 +3,12 @@ import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { BuyResume, UserAccount } from '@/api/records';
-import { errorToast, successToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useStoreDispatch } from '@/store';
 import { getUserRequest } from '@/store/user';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { exitQuestion } from '../exitQuestion';

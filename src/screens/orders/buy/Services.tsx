@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { END_SPACE } from '@/components/page/floating';
-import { Colors, Fonts, Shadows, Texts } from '@/theme';
 import {
   SERVICE_DETAILING,
   SERVICE_INSPECTION,
@@ -11,8 +9,10 @@ import {
   SERVICE_TYRE,
 } from '@/assets';
 import { Image } from '@/components/media/Image';
-import { S3_URL } from '@/config';
+import { END_SPACE } from '@/components/page/floating';
 import { StepBar, type StepExit } from '@/components/page/StepBar';
+import { S3_URL } from '@/config';
+import { Colors, Fonts, Shadows, Texts } from '@/theme';
 
 const services = [
   { name: 'Oil Change', picture: 'oil', icon: SERVICE_OIL },

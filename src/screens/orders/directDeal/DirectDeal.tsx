@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { saveCheckout } from '@/kits/orders/saveCheckout';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { Verification } from '../identity/Verification';

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { CALL_IMAGE } from '@/assets';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { api } from '@/api/request';
+import { CALL_IMAGE } from '@/assets';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast, successToast } from '@/utils/toasts';
 import { useStore } from '@/store';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { WhatForSignature } from './codeHelp';

@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { CarOrder } from '@/api/records';
-import * as toasts from '@/utils/toasts';
 import { useLocalServer } from '@/testing/localServer';
+import * as toasts from '@/utils/toasts';
 
 import { useProposal } from './useProposal';
 

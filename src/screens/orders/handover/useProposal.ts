@@ -4,11 +4,11 @@ import { required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
 import type { PickupSchedule } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/utils/toasts';
 import { FUTURE_TIME, timeMessage } from '@/kits/orders/messages';
 import type { PickedTime } from '@/utils/pickedTime';
 import { isPickupOver, pickupDate } from '@/utils/pickupDate';
 import { getTimein24Format } from '@/utils/schedule';
+import { errorToast } from '@/utils/toasts';
 
 import { proposalsOf } from './stage';
 import type { HandoverPanelProps } from './useHandover';

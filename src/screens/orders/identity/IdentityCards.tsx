@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { SELFIE_IMAGE } from '@/assets';
 import { UIButtonStyles } from '@/components/buttons/UIButton.styles';
 import { Image } from '@/components/media/Image';
-import { errorToast, successToast } from '@/utils/toasts';
 import { typedNumberMessage } from '@/kits/identity/numberMessage';
 import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
+import { errorToast, successToast } from '@/utils/toasts';
 
 import { CheckCard, FieldCard } from './CheckCard';
 

@@ -1,7 +1,7 @@
 import type { CarOrderDetails } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { usePdf } from '@/kits/documents/usePdf';
 import { documentKey } from '@/kits/orders/documents/documentKey';
+import { errorToast } from '@/utils/toasts';
 
 interface OrderSide {
   details: CarOrderDetails;

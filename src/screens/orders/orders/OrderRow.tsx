@@ -4,8 +4,8 @@ import { moment } from '@/api/fields';
 import type { OrderSummary } from '@/api/records';
 import { PictureRow, RowLine } from '@/components/lists/PictureRow';
 import { OrderStatus } from '@/kits/orders/rows/OrderStatus';
-import { formatAMPM, getFullDate } from '@/utils/schedule';
 import { fullCarTitle } from '@/utils/format';
+import { formatAMPM, getFullDate } from '@/utils/schedule';
 
 interface OrderRowProps {
   order: OrderSummary;

@@ -4,12 +4,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { FieldError } from '@/components/fields/Field';
 import { UITextInput } from '@/components/fields/UITextInput';
-import { errorToast } from '@/utils/toasts';
 import { CARD_CHARGES } from '@/config';
 import { AddButton, MethodBox } from '@/kits/payments/methods/MethodBox';
 import { MethodRow } from '@/kits/payments/methods/MethodRow';
 import { Colors, Fonts } from '@/theme';
 import { NUM_REGEX } from '@/utils/patterns';
+import { errorToast } from '@/utils/toasts';
 import { rule } from '@/utils/useField';
 
 import { AddCreditCardForm } from './AddCreditCardForm';

@@ -4,10 +4,10 @@ import { ActivityIndicator, View } from 'react-native';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast } from '@/utils/toasts';
 import { StatusTag } from '@/components/page/StatusTag';
 import { useStore } from '@/store';
 import { Colors } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './Payment.styles';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { errorText } from '@/api/errors';
-import { errorToast, successToast } from '@/utils/toasts';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { finishIn } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
 import { isSignedIn } from '@/store/session';
 import { getResumeBuyRequest } from '@/store/ui';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface Outcomes {

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 
 import { uploadsOnce } from '@/api/uploads';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast, successToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import type { Recording } from '@/platform/heavy/LiveCamera';
 import type { ScreenProps } from '@/shell/routeParams';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 

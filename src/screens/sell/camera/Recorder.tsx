@@ -3,12 +3,12 @@ import { Animated, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { errorToast } from '@/utils/toasts';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle, Recording } from '@/platform/heavy/LiveCamera';
 import { nativeDriver } from '@/platform/nativeDriver';
-import { useStillHere } from '@/utils/useStillHere';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
+import { useStillHere } from '@/utils/useStillHere';
 
 import { styles } from './CameraBox.styles';
 import { CameraFrame } from '../frame/CameraFrame';

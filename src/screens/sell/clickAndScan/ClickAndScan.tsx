@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { errorToast } from '@/utils/toasts';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { removeFile } from '@/platform/files';
 import type { CameraHandle } from '@/platform/heavy/LiveCamera';
 import { useCurrentLocation } from '@/platform/position';
 import { useRegisterScreen } from '@/shell/analytics';
 import { SearchAndDrawerHeader } from '@/shell/SearchAndDrawerHeader';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { PhotoOfVin } from './PhotoOfVin';

@@ -7,13 +7,13 @@ import { TORCH_ACTIVE, TORCH_INACTIVE } from '@/assets';
 import { CloseMark } from '@/components/buttons/CloseMark';
 import { Image } from '@/components/media/Image';
 import { PermissionModal } from '@/components/overlays/PermissionModal';
-import { errorToast } from '@/utils/toasts';
 import { later } from '@/components/states/later';
 import { LoadingMark } from '@/components/states/LoadingMark';
 import { Notice } from '@/components/states/Notice';
 import type { Barcode, CameraHandle, CameraProblem } from '@/platform/heavy/LiveCamera';
 import { Colors, GlobalStyle } from '@/theme';
 import type { PermissionErrorCode } from '@/utils/permissionErrors';
+import { errorToast } from '@/utils/toasts';
 
 const LiveCamera = later(() => import('@/platform/heavy/LiveCamera').then((m) => m.LiveCamera), null);
 

@@ -7,8 +7,8 @@ import type { VehicleType } from '@/api/records';
 import { buckets } from '@/api/records/common';
 import { publicApi } from '@/api/request';
 import { DropDown } from '@/components/fields/DropDown';
-import { errorToast } from '@/utils/toasts';
 import type { Choice } from '@/kits/listing/vehicle';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './SellScreen.styles';

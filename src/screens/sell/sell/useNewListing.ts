@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
 import type { VehicleType } from '@/api/records';
-import { errorToast, successToast } from '@/utils/toasts';
 import {
   createListing,
   findVehicle,
@@ -14,6 +13,7 @@ import {
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { navigate } from '@/shell/navigation';
 import { useStore } from '@/store';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useField } from '@/utils/useField';
 import { useStillHere } from '@/utils/useStillHere';

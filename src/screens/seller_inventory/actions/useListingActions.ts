@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { errorText } from '@/api/errors';
 import type { CarListing } from '@/api/records';
 import { updateListing, type Changes, type Sent } from '@/api/updateListing';
-import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useRowAction } from '@/utils/useRowAction';
 
 /** What the actions need of a car, whichever list it stands in. */

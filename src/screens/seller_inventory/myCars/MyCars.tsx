@@ -7,7 +7,6 @@ import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { ConfirmSheet } from '@/components/overlays/ConfirmSheet';
 import type { SheetHandle } from '@/components/overlays/Sheet';
-import { errorToast } from '@/utils/toasts';
 import { Header } from '@/components/page/Header';
 import { ForUser } from '@/components/states/ForUser';
 import { Loaded } from '@/components/states/Loaded';
@@ -18,6 +17,7 @@ import { navigate } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { deleteSellerCarRequest, getSellerCarsRequest } from '@/store/seller';
 import { Colors } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { CarItem } from './CarItem';

@@ -2,9 +2,9 @@ import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { CarSearchHit, UserAccount } from '@/api/records';
 import { Field } from '@/components/fields/Field';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/utils/toasts';
 import { requestCall } from '@/kits/calls/requestCall';
 import { PHONE_NUM_REGEX } from '@/utils/patterns';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule, useField } from '@/utils/useField';
 

@@ -6,9 +6,9 @@ import type { ContactLead } from '@/api/records';
 import { contactLeads } from '@/api/records/leads';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/utils/toasts';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { Colors, Shadows } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface OptionsPanelProps {

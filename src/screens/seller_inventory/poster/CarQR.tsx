@@ -15,7 +15,6 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';
 import { ListingPicture } from '@/components/media/ListingPicture';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/utils/toasts';
 import { ErrorBoundary } from '@/components/states/ErrorBoundary';
 import { later } from '@/components/states/later';
 import { S3_URL } from '@/config';
@@ -24,6 +23,7 @@ import { Colors } from '@/theme';
 import { carTitle, fullCarTitle } from '@/utils/format';
 import { knownName } from '@/utils/names';
 import { carPosterLink } from '@/utils/shareLinks';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { styles } from './CarQR.styles';

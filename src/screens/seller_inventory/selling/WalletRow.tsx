@@ -2,16 +2,16 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast } from '@/utils/toasts';
-import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import { startPayment } from '@/kits/plans/startPayment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { useFlip } from '@/store/useFlip';
 import { Colors, Fonts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, useField } from '@/utils/useField';
 

@@ -1,7 +1,7 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { SellerCar, UserAccount } from '@/api/records';
-import { errorToast, successToast } from '@/utils/toasts';
 import { requestCall } from '@/kits/calls/requestCall';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useRowAction } from '@/utils/useRowAction';
 
 /** Has the server ring a sales agent and the seller of a car. */

@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import type { UserAccount } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { LoadingMark } from '@/components/states/LoadingMark';
+import { errorToast } from '@/utils/toasts';
 
 import { editFormUrl, hasLeftEditForm } from './formAddresses';
 import { HostedForm } from './HostedForm';

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { LoanRequest } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
 import { InfoCard } from '@/components/overlays/InfoCard';
-import { errorToast } from '@/utils/toasts';
 import { downloadAttachment } from '@/kits/documents/downloadAttachment';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { Colors, Texts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface DocumentsWindowProps {

@@ -9,10 +9,10 @@ import { api } from '@/api/request';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast, successToast } from '@/utils/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { logEvent, ScreenNames, useLoadEvent } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useRowAction } from '@/utils/useRowAction';
 
 import { BuyerWindow } from './BuyerWindow';

@@ -9,13 +9,13 @@ import { CardButton } from '@/components/buttons/CardButton';
 import { styles } from '@/components/buttons/CardButton.styles';
 import { ActionCard } from '@/components/lists/ActionCard';
 import { RowLine } from '@/components/lists/PictureRow';
-import { errorToast } from '@/utils/toasts';
 import { listedOn, stateBands } from '@/kits/listing/actions/cardTexts';
 import { navigate } from '@/shell/navigation';
 import { shareOnWhatsapp } from '@/shell/shareOnWhatsapp';
 import { Colors } from '@/theme';
 import { servicePrice } from '@/utils/prices';
 import { serviceShareLink } from '@/utils/shareLinks';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 interface ListingCardProps {

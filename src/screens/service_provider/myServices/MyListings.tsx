@@ -12,11 +12,11 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowList } from '@/components/lists/RowList';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
-import { errorToast } from '@/utils/toasts';
 import { END_SPACE } from '@/components/page/floating';
 import { Loaded } from '@/components/states/Loaded';
 import { ContactsWindow } from '@/kits/contact/ContactsWindow';
 import { navigate } from '@/shell/navigation';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { ListingCard } from './ListingCard';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { ServiceOrderItem } from '@/api/records';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { Overlay } from '@/components/overlays/Overlay';
-import { errorToast } from '@/utils/toasts';
 import { RowSection } from '@/components/page/Section';
 import { MinimalistLoader } from '@/components/states/MinimalistLoader';
 import { S3_URL } from '@/config';
 import { openAttachment } from '@/kits/documents/downloadAttachment';
 import { usePdf } from '@/kits/documents/usePdf';
 import { documentKey } from '@/kits/orders/documents/documentKey';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { fileNameOf } from '@/utils/webAddress';
 

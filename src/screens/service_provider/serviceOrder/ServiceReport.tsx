@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { errorText } from '@/api/errors';
 import { api } from '@/api/request';
-import { usePhotoSource, type PhotoSource } from '@/components/media/usePhotoSource';
 import { mayUpload } from '@/components/media/mayUpload';
+import { usePhotoSource, type PhotoSource } from '@/components/media/usePhotoSource';
 import { FormDialog } from '@/components/overlays/FormDialog';
 import type { PickedFile } from '@/platform/mediaPicker';
 import { Colors, Texts } from '@/theme';

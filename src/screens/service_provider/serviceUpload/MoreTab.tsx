@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { serviceStatus } from '@/api/updateListing';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
+import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { AddressBox } from '@/kits/listing/location/AddressBox';
 import { useSubmission } from '@/kits/listing/location/useSubmission';
 

@@ -6,9 +6,9 @@ import { sendOnce } from '@/api/lostAnswer';
 import type { ServiceListing } from '@/api/records';
 import { serviceListing } from '@/api/records/services';
 import { api } from '@/api/request';
-import { successToast } from '@/utils/toasts';
 import { store } from '@/store';
 import { PHONE_NUMBER_REGEX } from '@/utils/patterns';
+import { successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { digitsOnly, rule, useField } from '@/utils/useField';
 

@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
 import type { ServiceListing } from '@/api/records';
 import { publicApi } from '@/api/request';
-import { errorToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { store, useStore, useStoreDispatch } from '@/store';
 import type { Read } from '@/store/action';
 import { getServiceByIdRequest, getServiceByIdResponse } from '@/store/service';
 import { usePageRecord } from '@/store/usePageRecord';
+import { errorToast } from '@/utils/toasts';
 
 const ownFields: (keyof ServiceListing)[] = ['offer'];
 

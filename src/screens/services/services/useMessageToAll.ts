@@ -2,10 +2,10 @@ import { errorText } from '@/api/errors';
 import { isRefusal } from '@/api/lostAnswer';
 import type { ServiceSearchHit } from '@/api/records';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/utils/toasts';
 import { getNetworkState } from '@/platform/network';
 import { logEvent, ScreenNames } from '@/shell/analytics';
 import { navigate, openTab } from '@/shell/navigation';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 

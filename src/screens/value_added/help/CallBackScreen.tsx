@@ -8,11 +8,11 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { DropDown } from '@/components/fields/DropDown';
 import { FieldError } from '@/components/fields/Field';
-import { errorToast, successToast } from '@/utils/toasts';
 import { ForUser } from '@/components/states/ForUser';
 import { Page } from '@/shell/Page';
 import { useStore } from '@/store';
 import { Colors, Texts } from '@/theme';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { LoginButton } from '../page/LoginButton';

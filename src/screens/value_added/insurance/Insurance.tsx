@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { INSURER_ONE, INSURER_TWO } from '@/assets';
 import type { UserAccount } from '@/api/records';
+import { INSURER_ONE, INSURER_TWO } from '@/assets';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { Image } from '@/components/media/Image';

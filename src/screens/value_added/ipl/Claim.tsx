@@ -7,11 +7,11 @@ import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
-import { errorToast, successToast } from '@/utils/toasts';
 import { mergeUser } from '@/store/session';
 import { readAccount } from '@/store/user';
 import { Colors, Texts } from '@/theme';
 import { UPI_REGEX } from '@/utils/patterns';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { rule, useField } from '@/utils/useField';
 

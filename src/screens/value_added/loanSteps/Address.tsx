@@ -1,9 +1,9 @@
-import { api } from '@/api/request';
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
+import { api } from '@/api/request';
 import { CustomInput } from '@/components/fields/CustomInput';
 import { LabelledField } from '@/components/fields/LabelledField';
-import { errorToast, successToast } from '@/utils/toasts';
 import { logEvent, ScreenNames } from '@/shell/analytics';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useForm } from '@/utils/useForm';
 

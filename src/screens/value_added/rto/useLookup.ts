@@ -1,6 +1,5 @@
 import { errorText } from '@/api/errors';
 import type { Email } from '@/api/records';
-import { errorToast } from '@/utils/toasts';
 import { askRegistration } from '@/kits/cars/registration';
 import { payFor } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
@@ -8,6 +7,7 @@ import { store } from '@/store';
 import { getRcDetailsAction } from '@/store/payments';
 import { purchaseDelivered } from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
+import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 

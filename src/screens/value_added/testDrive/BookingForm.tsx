@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FormScroll } from '@/components/fields/FormScroll';
-import { errorToast } from '@/utils/toasts';
 import { FootBar } from '@/components/page/FootBar';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { useSteps } from '@/components/page/useSteps';
 import type { RouteParams } from '@/shell/routeParams';
+import { errorToast } from '@/utils/toasts';
 
 import { emptyDraft, isPlaceKnown, startOf, type Draft } from './draft';
 import { LocationStep } from './LocationStep';

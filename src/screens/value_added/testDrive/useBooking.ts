@@ -4,10 +4,10 @@ import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
 import { isRefusal } from '@/api/lostAnswer';
 import { api } from '@/api/request';
-import { errorToast, successToast } from '@/utils/toasts';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
+import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { UIButton } from '@/components/buttons/UIButton';
-import { errorToast } from '@/utils/toasts';
 import { HELPLINE_WHATSAPP_NUMBER } from '@/config';
 import { whatsappChat } from '@/platform/whatsapp';
 import { Page } from '@/shell/Page';
 import { Colors, Texts } from '@/theme';
+import { errorToast } from '@/utils/toasts';
 
 import { Article, type Chapter } from '../page/Article';
 import { Banner } from '../page/Banner';

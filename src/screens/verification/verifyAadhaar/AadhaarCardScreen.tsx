@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FormScroll } from '@/components/fields/FormScroll';
-import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import { IdentityStep, IdentityTiles } from '@/kits/identity/steps/IdentityStep';
 import { styles } from '@/kits/identity/steps/steps.styles';
+import { useIdentityCheck } from '@/kits/identity/useIdentityCheck';
 import type { ScreenProps } from '@/shell/routeParams';
 
 /** Where users prove their identity outside any purchase or listing. */
