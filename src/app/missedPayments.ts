@@ -6,7 +6,7 @@ import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
-import type { findPurchase } from '@/kits/orders/purchase/buyOnce';
+import { findPurchase } from '@/kits/orders/purchase/buyOnce';
 import { settleTopUp } from '@/kits/payments/topUp';
 import { moveWhen } from '@/shell/moveWhen';
 import { navigate, navigateDispatch, navigationRef } from '@/shell/navigation';
@@ -83,10 +83,7 @@ async function broughtBy(
 
 /** A car that was bought while nobody got the answer. Its own page says no more than that it's sold. */
 async function leadToPurchase(email: string) {
-  // Hardly any start has one to look for.
-  const [order] = await findKept(async (...purchase: Parameters<typeof findPurchase>) =>
-    (await import('@/kits/orders/purchase/buyOnce')).findPurchase(...purchase),
-  );
+  const [order] = await findKept(findPurchase);
   if (!order || !isSignedIn(email)) return;
   successToast('Car Purchased!');
   store.dispatch(getResumeBuyRequest());

@@ -4,6 +4,7 @@ import { getAuthToken } from '@/api/authToken';
 import { required } from '@/api/errors';
 import { listOf } from '@/api/fields';
 import type { OrderSocketMessage, OrderSummary } from '@/api/records';
+import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { serverTime } from '@/utils/clock';
 import { errorToast } from '@/utils/toasts';
@@ -99,8 +100,6 @@ function fetchOrders(
     run: async (_, { dispatch, wait }) => {
       const signedIn = await wait(getAuthToken());
       const list = signedIn ? await wait(api.get(path, { date: serverTime() })) : [];
-      // Every start loads the store, hardly any the orders.
-      const { orderSummary } = await wait(import('@/api/records/purchase'));
       dispatch(answered(required(listOf(orderSummary)(list))));
     },
     failed: ({ quiet }, { dispatch }, error) => {
