@@ -11,8 +11,13 @@ async function sign(page: Page) {
   await page.mouse.down();
   await page.mouse.move(x + 120, y + 30, { steps: 5 });
   await page.mouse.up();
-  await page.goBack();
-  await button(page, 'Return to Checkout').click();
+  const stay = button(page, 'Return to Checkout');
+  // A step of the history that is still under way takes a press of Back with it.
+  await expect(async () => {
+    await page.goBack();
+    await expect(stay).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await stay.click();
   await button(page, 'Sign').dblclick();
 }
 
