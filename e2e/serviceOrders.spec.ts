@@ -52,18 +52,21 @@ test('a service is carried from the payout account to its report, and the custom
   site,
 }) => {
   test.setTimeout(120_000);
-  /** The server takes the step, but the connection breaks: browsers then send it again. */
-  const breakOff = (call: string) => prepareAnswer(provider, site, { call, status: 0, after: true });
+  const refusal = 'This step is done already';
+  /** The server takes the step, and refuses the copy that a browser sends when the connection breaks. */
+  const refuseCopy = (call: string) =>
+    prepareAnswer(provider, site, { call, status: 409, body: { Error: refusal }, after: true });
 
   const provider = await personIn(browser, baseURL, 'provider');
   const customer = await personIn(browser, baseURL, 'owner');
   await openOrder(provider, 'Sparkle Doorstep Wash');
   await openOrder(customer, 'Sparkle Doorstep Wash');
 
-  await breakOff('POST service/order/bank');
+  await refuseCopy('POST service/order/bank');
   await button(provider, 'Add Bank Account').click();
   await provider.getByRole('button', { name: 'Lakshmi Prasad' }).click();
-  await expect(provider.getByText('Account Added Successfully')).toBeVisible();
+  await expect(provider.getByText(refusal)).toBeVisible();
+  await expect(button(provider, 'Add Bank Account')).toBeHidden();
 
   await button(customer, 'Confirm Date and Time').click();
   await button(customer, 'Save').click();
@@ -96,7 +99,7 @@ test('a service is carried from the payout account to its report, and the custom
   await button(provider, 'Add Seller Signature').click();
   await field(provider, 'Notes').fill('Washed and waxed');
   await sign(provider);
-  await breakOff('POST service/order/sign');
+  await refuseCopy('POST service/order/sign');
   await button(provider, 'Save').click();
   await expect(customer.getByText('Completed', { exact: true })).toBeVisible();
 

@@ -1,5 +1,5 @@
 import { ApiError } from './errors';
-import { findKept, sendOnce, setSender } from './lostAnswer';
+import { findKept, sendAgain, sendOnce, setSender, type Attempt } from './lostAnswer';
 
 const lost = new ApiError('no answer');
 const gateway = new ApiError('bad gateway', 504);
@@ -20,18 +20,16 @@ interface Press {
 
 const cases: [string, ...Press[]][] = [
   ['an answer needs no look', { sent: 'done', ends: 'done' }],
-  ['a refusal neither', { sent: refusal, ends: refusal }],
-  ['a browser has sent it twice', { sent: doneAlready, found: ['done'], ends: 'done' }],
   [
-    'there was one before',
-    { sent: doneAlready, found: ['nothing'], ends: doneAlready },
-    { sent: 'done', ends: 'done' },
+    'a refusal neither, whatever it says',
+    { sent: refusal, ends: refusal },
+    { sent: doneAlready, ends: doneAlready },
   ],
   ['a gateway gave up, but it was done', { sent: gateway, found: ['done'], ends: 'done' }],
   ['a look that is refused finds nothing', { sent: lost, found: [refusal], ends: lost }],
   [
     'nobody could look: the next press does, and sends nothing',
-    { sent: gateway, found: [lost], ends: lost },
+    { sent: gateway, found: [lost], ends: gateway },
     { found: [lost], ends: lost },
     { found: ['done'], ends: 'done' },
     { sent: 'done', ends: 'done' },
@@ -53,6 +51,11 @@ const cases: [string, ...Press[]][] = [
     { sent: refusal, found: ['nothing', 'done'], ends: 'done' },
   ],
   [
+    'the second try is refused, and nobody can tell more',
+    { sent: lost, found: ['nothing'], ends: lost },
+    { sent: refusal, found: ['nothing', lost], ends: refusal },
+  ],
+  [
     'the same on another day is meant anew',
     { sent: lost, found: [lost], ends: lost },
     { later: 24, sent: 'done', ends: 'done' },
@@ -70,7 +73,7 @@ test.each(cases)('%s', async (name, ...presses) => {
   const give = (outcome: Outcome | undefined) =>
     outcome instanceof ApiError ? Promise.reject(outcome) : Promise.resolve(outcome);
   let found: Outcome[] = [];
-  const look = async ({ before }: { before: number }) => {
+  const look = async ({ before }: { before?: number }) => {
     expect(before).toBe(0);
     const outcome = await give(found.shift());
     return outcome === 'nothing' ? undefined : outcome;
@@ -94,11 +97,11 @@ test.each(cases)('%s', async (name, ...presses) => {
 test('a kept attempt is known after a restart, by what was there before it, for a day', async () => {
   const server = ['old'];
   const before = () => [...server];
-  const find = async (known: string[]) => server.find((order) => !known.includes(order));
-  const look = jest.fn(({ before }: { before: string[] }) => find(before));
+  const find = async (known: string[] = []) => server.find((order) => !known.includes(order));
+  const look = jest.fn(({ before }: { before?: string[] }) => find(before));
   const send = jest.fn(async () => server.at(-1)!);
   const press = (name: string) => sendOnce(name, send, look, { before, outlivesApp: true });
-  const lookAgain = () => findKept((_, known: string[]) => find(known));
+  const lookAgain = () => findKept((_, first: Attempt<string[]>) => look(first));
 
   // The app is closed before there is an answer.
   send.mockImplementationOnce(() => new Promise(() => {}));
@@ -131,4 +134,17 @@ test('a kept attempt is known after a restart, by what was there before it, for 
   await press('bike');
   expect(look).not.toHaveBeenCalled();
   jest.restoreAllMocks();
+});
+
+test('what one user has begun isn’t sent in the name of the next', async () => {
+  const request = jest.fn(() => Promise.reject(lost));
+  const leave = async () => setSender(() => 'other');
+  const begin = (send: () => Promise<unknown>) => {
+    setSender(() => 'somebody');
+    return expect(send()).rejects.toThrow('signed out');
+  };
+  await begin(() => sendOnce('late', request, async () => undefined, { before: leave }));
+  expect(request).not.toHaveBeenCalled();
+  await begin(() => sendAgain(() => leave().then(request)));
+  expect(request).toHaveBeenCalledTimes(1);
 });

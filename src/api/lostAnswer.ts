@@ -8,33 +8,51 @@ import { moment, number } from './fields';
 export const isRefusal = (error: unknown) =>
   error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
 
-/** Browsers send a request again whose connection breaks, and are then told that it's done already. */
+/** For `topUp` alone, and to go with its next version: a refusal is a refusal. */
 export const mayBeDone = (error: unknown) => !isRefusal(error) || (error as ApiError).status === 409;
+
+let sender = () => '';
+/** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
+export const setSender = (who: () => string) => {
+  sender = who;
+};
+
+/**
+ * For whatever waits before it sends: what this gives fails once the user has gone. A request carries the sign-in of whoever
+ * is there when it leaves.
+ */
+export function holdSender() {
+  const user = sender();
+  return () => {
+    if (user && sender() !== user) throw new ApiError('The user has signed out');
+  };
+}
 
 /** Sends what may arrive twice, as saving the same once more changes nothing: again, when the answer gets lost. */
 export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise<Answer> {
+  const checkSender = holdSender();
   try {
     return await request();
   } catch (error) {
     if (isRefusal(error)) throw error;
+    checkSender();
     return request();
   }
 }
 
 /** What is known of a try whose end isn't: nothing that was typed, as it may be secret. */
-interface Attempt<Before> {
-  /** When it was first tried. */
+export interface Attempt<Before> {
+  /** When it was first tried, or up to `CLOCKS_APART` before. */
   since: number;
-  before: Before;
+  /** Missing where it couldn't be read, which keeps nothing from being sent. */
+  before?: Before;
 }
 
 interface Memory<Before> {
   /** Says before the first try what its work will be told by, as plain data. Later, that may be there already. */
-  before?: () => Before | Promise<Before>;
+  before?: () => Before | undefined | Promise<Before>;
   /** The try stays known after a restart, readable to whoever has the device. */
   outlivesApp?: boolean;
-  /** A one-time code is used up by a request that a browser sends again: any refusal may mean that it was right. */
-  usesCode?: boolean;
 }
 
 /** By how much the device's clock may be ahead of a server that doesn't tell its time. */
@@ -47,12 +65,6 @@ const DAY = 24 * HOUR;
 const undecided = new Map<string, Attempt<unknown>>();
 /** Whoever has sent these waits for the answer. */
 const running = new Set<string>();
-
-let sender = () => '';
-/** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
-export const setSender = (who: () => string) => {
-  sender = who;
-};
 
 const PREFIX = 'undecided ';
 const nameOf = (user: string, what: unknown) => PREFIX + JSON.stringify([user, what]);
@@ -71,25 +83,25 @@ async function forget(name: string, isKept: boolean) {
 }
 
 /**
- * Sends what mustn't be sent twice. When the answer gets lost, `look` finds out whether the server has done its part: what
- * it gives counts as the answer. As long as that is nothing or false, or nobody can be asked, the attempt stays undecided,
- * and whoever tries again has the server asked before anything is sent. `look` gets what was known before the first try:
- * whatever else it knows of the state before may hold the first one's work already.
+ * Sends what mustn't be sent twice. The server's no is a no. When the answer gets lost, `look` finds out whether the server
+ * has done its part: what it gives counts as the answer. As long as that is nothing or false, or nobody can be asked, the
+ * attempt stays undecided, and whoever tries again has the server asked before anything is sent. `look` gets what was known
+ * before the first try: whatever else it knows of the state before may hold the first one's work already.
  *
- * `what` is plain data that names what is sent, without secrets: with the user, it tells whether two attempts are the same,
- * for an hour, or for a day if they outlive the app.
+ * `what` is plain data that names all that is sent, but for secrets: with the user, it tells whether two attempts are the
+ * same, for about an hour, or a day if they outlive the app.
  */
 export async function sendOnce<Answer, Before = undefined>(
   what: unknown,
-  request: () => Promise<Answer>,
+  request: (first: Attempt<Before>) => Promise<Answer>,
   look: (first: Attempt<Before>) => Promise<Answer | false | undefined>,
-  { before, outlivesApp = false, usesCode = false }: Memory<Before> = {},
+  { before, outlivesApp = false }: Memory<Before> = {},
 ): Promise<Answer> {
-  const user = sender();
-  const name = nameOf(user, what);
+  const name = nameOf(sender(), what);
+  const checkSender = holdSender();
   const find = async (attempt: Attempt<unknown>) => {
-    const first = { ...attempt, since: attempt.since - CLOCKS_APART } as Attempt<Before>;
-    const found = await look(first).catch((failure: unknown) => {
+    checkSender();
+    const found = await look(attempt as Attempt<Before>).catch((failure: unknown) => {
       if (!isRefusal(failure)) throw failure;
     });
     if (found === undefined || found === false) return undefined;
@@ -103,22 +115,25 @@ export async function sendOnce<Answer, Before = undefined>(
   const done = earlier && (await find(earlier));
   if (done !== undefined) return done;
 
-  const attempt = earlier ?? { since: serverTime(), before: await before?.() };
+  const attempt = earlier ?? {
+    since: serverTime() - CLOCKS_APART,
+    before: await Promise.resolve().then(before).catch(console.warn),
+  };
+  checkSender();
   // The app may be gone before there is an answer.
   if (outlivesApp) await keep(name, attempt);
   running.add(name);
   try {
-    const answer = await request();
+    const answer = await request(attempt as Attempt<Before>);
     await forget(name, outlivesApp);
     return answer;
   } catch (error) {
-    // Whatever the refusal says, it may be because of the earlier one.
-    if (earlier || usesCode || mayBeDone(error)) {
+    // A refusal may be because of the earlier one.
+    if (earlier || !isRefusal(error)) {
       undecided.set(name, attempt);
-      const found = sender() === user ? await find(attempt) : undefined;
+      const found = await find(attempt).catch(console.warn);
       if (found !== undefined) return found;
-    }
-    if (isRefusal(error) && !earlier) await forget(name, outlivesApp);
+    } else await forget(name, outlivesApp);
     throw error;
   } finally {
     running.delete(name);
@@ -130,7 +145,7 @@ export async function sendOnce<Answer, Before = undefined>(
  * what was known before.
  */
 export async function findKept<Answer, What, Before>(
-  look: (what: What, before: Before) => Promise<Answer | undefined>,
+  look: (what: What, first: Attempt<Before>) => Promise<Answer | undefined>,
 ): Promise<Answer[]> {
   const user = sender();
   const found: Answer[] = [];
@@ -138,7 +153,7 @@ export async function findKept<Answer, What, Before>(
     const [owner, what] = name.startsWith(PREFIX) ? JSON.parse(name.slice(PREFIX.length)) : [];
     const attempt = owner === user && !running.has(name) ? await readKept(name) : undefined;
     if (!attempt) continue;
-    const answer = await look(what, attempt.before as Before).catch(() => undefined);
+    const answer = await look(what, attempt as Attempt<Before>).catch(() => undefined);
     if (answer !== undefined || serverTime() - attempt.since >= DAY) await forget(name, true);
     if (answer !== undefined) found.push(answer);
   }

@@ -129,7 +129,7 @@ export async function updateListing<Kind extends ListingKind>(
   const outcome = (item?: Fields | null) => outcomes[kind][part]?.(sent, item ?? {});
   const saved = (item?: Fields | null) => outcome(item)?.says ?? sent;
   const { Item: item } = await sendOnce(
-    [paths[kind], id, part, saved()],
+    [paths[kind], id, part, sent],
     () => api.patch(paths[kind], { operation: parts[kind][part], ...sent }, { id }),
     async () => {
       const names = kind === 'car' ? Object.keys(saved()).join() : undefined;

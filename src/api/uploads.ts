@@ -6,6 +6,7 @@ import { isValidURL } from '@/utils/webAddress';
 
 import { ApiError, required } from './errors';
 import { text } from './fields';
+import { holdSender } from './lostAnswer';
 import { api } from './request';
 
 interface Upload {
@@ -35,9 +36,11 @@ const put = (address: string, type: string, body: XMLHttpRequestBodyInit) =>
 
 /**
  * Gives the place where the file now is, which the server may have chosen itself; nothing when the media store refuses it.
- * Fails when the file can't be read or the server gives no address for it.
+ * Fails when the file can't be read or the server gives no address for it, and once the user has gone: what the file belongs
+ * to is sent next.
  */
 async function store({ key, type, uri }: Upload) {
+  const checkSender = holdSender();
   const body = await uploadBody(uri);
   const place = { Key: key, ContentType: type };
   const { uploadURL, Key } = await api.post('media/presigned', place);
@@ -49,6 +52,8 @@ async function store({ key, type, uri }: Upload) {
   } catch {
     console.warn('PUT to the media store: no answer');
     return undefined;
+  } finally {
+    checkSender();
   }
 }
 

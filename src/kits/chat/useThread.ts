@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
-import { mayBeDone } from '@/api/lostAnswer';
+import { isRefusal } from '@/api/lostAnswer';
 import type { ChatMessage } from '@/api/records';
 import { api } from '@/api/request';
 import { useStore } from '@/store';
@@ -127,7 +127,7 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
       step.onTaken(taken);
     } catch (error) {
       const unsure: Doubt = { ...step, before };
-      doubt.current = mayBeDone(error) ? unsure : undefined;
+      doubt.current = isRefusal(error) ? undefined : unsure;
       running.current -= 1;
       await readAgain();
       if (!unsure.isTaken) throw error;

@@ -138,11 +138,9 @@ test('the number given before is there when the step shows again, the code is no
   expect(await screen.findByPlaceholderText('Enter Otp Number')).toHaveProp('value', '');
 });
 
-test('a right code counts though it arrives twice, but no code that nobody has answered passes a second time', async () => {
-  network.repeated = 'POST payments/aadhaar/validate';
+test('whoever has passed before doesn’t pass with a code that nobody has answered', async () => {
   await take(2);
   await button('Upload Selfie');
-  network.repeated = '';
 
   screen.unmount();
   renderScreen(Host);

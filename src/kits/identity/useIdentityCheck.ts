@@ -36,17 +36,12 @@ interface Request {
 }
 
 /** Sends a part of the check. Whoever has passed it before may be asked again: then their record says nothing of this try. */
-const prove = (
-  part: 'aadhaarVerification' | 'userVerified',
-  path: string,
-  body: Record<string, string>,
-  usesCode = false,
-) =>
+const prove = (part: 'aadhaarVerification' | 'userVerified', path: string, body: Record<string, string>) =>
   sendOnce<unknown, boolean>(
     path,
     () => api.post(path, body),
     async ({ before }) => !before && (await readAccount())[part],
-    { before: () => Boolean(store.getState().user.user?.[part]), usesCode },
+    { before: () => store.getState().user.user?.[part] },
   );
 
 /** The server may leave out what it would say of a match, but not answer with nothing where it speaks of one. */
@@ -107,7 +102,7 @@ export function useIdentityCheck(onMatch: () => void) {
 
     confirmCode: async () => {
       const body = { initiation_transaction_id: check.decentroTxnId, otp: check.aadhaarOtp };
-      await prove('aadhaarVerification', 'payments/aadhaar/validate', body, true);
+      await prove('aadhaarVerification', 'payments/aadhaar/validate', body);
       mergeUser(email, { aadhaarVerification: true });
       update({ currentPosition: 2 });
     },
@@ -117,8 +112,6 @@ export function useIdentityCheck(onMatch: () => void) {
     /** True after a match, false when somebody else has signed in meanwhile. A selfie that doesn't match is refused. */
     matchSelfie: async ({ uri, type }: { uri: string; type: string }) => {
       const key = await uploadForKey({ key: `profile/verify/${Date.now()}/${fileNameOf(uri)}`, uri, type });
-      // From here on the token may be that of somebody else, whom the selfie doesn't show.
-      if (!isSignedIn(email)) return false;
       if (!isMatch(await prove('userVerified', 'payments/aadhaar/face-match', { key })))
         throw new ApiError('The selfie is no match');
       if (!isSignedIn(email)) return false;

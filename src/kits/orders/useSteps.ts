@@ -16,8 +16,6 @@ interface Step {
   /** What was chosen, where another choice may follow one whose answer got lost. */
   choice?: unknown;
   work: () => Promise<void>;
-  /** It sends a one-time code. */
-  usesCode?: boolean;
   /** What the user is told of a success. */
   done: string;
   /** What the user is told if it fails. */
@@ -27,13 +25,16 @@ interface Step {
 /** Sends the steps of an order, one at a time. An answer can get lost when the server has done its part. */
 export function useSteps({ orderId, email, hasMovedOn, onDone }: Steps) {
   return useAction(
-    async ({ work, done, choice, usesCode }: Step) => {
-      await sendOnce<unknown>([orderId, done, choice], work, hasMovedOn, { usesCode });
+    async ({ work, done, choice }: Step) => {
+      await sendOnce<unknown>([orderId, done, choice], work, hasMovedOn);
       onDone?.();
       successToast(done);
     },
     (error, { failed }) => {
-      if (isSignedIn(email)) errorToast(typeof failed === 'string' ? failed : failed(error));
+      if (!isSignedIn(email)) return;
+      errorToast(typeof failed === 'string' ? failed : failed(error));
+      // The step may have been taken on another device.
+      hasMovedOn().catch(console.warn);
     },
   );
 }

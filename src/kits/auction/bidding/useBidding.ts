@@ -67,7 +67,7 @@ export function useBidding(carId: string, isNeeded: boolean, isSeller = false) {
 
   async function placeBid(amount: string, names?: Names) {
     try {
-      await sendOnce<unknown, CarBidStatus | undefined>(
+      await sendOnce<unknown, CarBidStatus>(
         ['car/bid', carId, amount],
         () => api.post('car/bid', { amount, carId, ...names }),
         ({ before }) => hasCounted(amount, before),

@@ -1,15 +1,13 @@
 import { required } from '@/api/errors';
-import { label, listOf, text } from '@/api/fields';
-import { isRefusal, sendOnce } from '@/api/lostAnswer';
+import { label, listOf, moment, text } from '@/api/fields';
+import { sendOnce, type Attempt } from '@/api/lostAnswer';
 import { orderSummary } from '@/api/records/purchase';
 import { api } from '@/api/request';
 import { serverTime } from '@/utils/clock';
 
-/** The user's orders of this car, the last one first. A first purchase mustn't fail for want of a list. */
+/** The user's orders of this car, the last one first. */
 async function ordersOf(carId: string) {
-  const reply = await api.get('buy/user', { date: serverTime() }).catch((error: unknown) => {
-    if (!isRefusal(error)) throw error;
-  });
+  const reply = await api.get('buy/user', { date: serverTime() });
   return (listOf(orderSummary)(reply) ?? [])
     .filter((order) => order.carId === carId)
     .map(({ orderId, date: orderDate }) => ({ orderId, orderDate }));
@@ -17,9 +15,11 @@ async function ordersOf(carId: string) {
 
 export const orderOf = async (carId: string) => (await ordersOf(carId))[0];
 
-/** The one that wasn't there before the purchase. */
-const newOrder = async (carId: string, before: string[]) =>
-  (await ordersOf(carId)).find(({ orderId }) => !before.includes(orderId));
+/** The one that wasn't there before the purchase. Its date tells, if nobody could say what was. */
+const newOrder = async (carId: string, { since, before }: Attempt<string[]>) =>
+  (await ordersOf(carId)).find(({ orderId, orderDate }) =>
+    before ? !before.includes(orderId) : (moment(orderDate) ?? 0) >= since,
+  );
 
 /** Sends a purchase once, though its answer may get lost, and the app be closed before anybody tries again. */
 export const buyOnce = (path: string, purchase: { carId: string }) =>
@@ -30,7 +30,7 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
       const { orderId, orderDate } = await api.post(path, purchase);
       return { orderId: required(text(orderId)), orderDate: required(label(orderDate)) };
     },
-    ({ before }) => newOrder(purchase.carId, before),
+    (first) => newOrder(purchase.carId, first),
     {
       before: async () => (await ordersOf(purchase.carId)).map(({ orderId }) => orderId),
       outlivesApp: true,
@@ -38,5 +38,5 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
   );
 
 /** The order that has come of a purchase whose answer nobody got, by what `buyOnce` has kept of it. */
-export const findPurchase = ([, carId]: [path: string, carId: string], before: string[]) =>
-  newOrder(carId, before);
+export const findPurchase = ([, carId]: [path: string, carId: string], first: Attempt<string[]>) =>
+  newOrder(carId, first);

@@ -1,5 +1,5 @@
 import { errorText } from '@/api/errors';
-import { sendOnce } from '@/api/lostAnswer';
+import { sendOnce, type Attempt } from '@/api/lostAnswer';
 import type { BankAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { FieldPair, LabelledField } from '@/components/fields/LabelledField';
@@ -35,12 +35,11 @@ const accountedFor = new Set<string>();
  * breaks. An account doesn't tell which order it has come of.
  */
 async function create(account: NewAccount, userId: string | undefined) {
-  const known = (await getVirtualAccounts()).map(({ id }) => id);
-  const findNew = async (before: string[]) =>
-    (await getVirtualAccounts()).filter(({ id }) => !before.includes(id) && !accountedFor.has(id));
+  const findNew = async ({ before }: Attempt<string[]>) =>
+    (await getVirtualAccounts()).filter(({ id }) => before && !before.includes(id) && !accountedFor.has(id));
   const created = await sendOnce<BankAccount[] | false, string[]>(
     ['payments/account', account],
-    async () => {
+    async (first) => {
       const { success } = await api.post('payments/account', {
         ...account,
         minimum_balance: '25000',
@@ -48,13 +47,13 @@ async function create(account: NewAccount, userId: string | undefined) {
         kyc_check_decentro: 1,
         userId,
       });
-      return Boolean(success) && findNew(known).catch(() => []);
+      return Boolean(success) && findNew(first).catch(() => []);
     },
-    async ({ before }) => {
-      const found = await findNew(before);
+    async (first) => {
+      const found = await findNew(first);
       return found.length > 0 && found;
     },
-    { before: () => known },
+    { before: async () => (await getVirtualAccounts()).map(({ id }) => id) },
   );
   if (created) created.forEach(({ id }) => accountedFor.add(id));
   return created;

@@ -35,7 +35,6 @@ export function ResetPass({ route }: ScreenProps<'ResetPass'>) {
         ['auth/reset', email],
         () => publicApi.post('auth/reset', body),
         () => askToken(email, password.value),
-        { usesCode: true },
       );
       successToast('Password has been reset.');
       logEvent('reset_password', ScreenNames.RESET_PASSWORD_SCREEN, { email });

@@ -47,7 +47,7 @@ export function LoanDialog({ car, onApplied, onFailed, onClose }: LoanDialogProp
       if (!addresses) return;
       const request = { carId, amount: amount.value, employeType: 'business', ...addresses };
       await sendOnce<unknown>(
-        ['loans', carId],
+        ['loans', carId, amount.value],
         () => api.post('loans', request),
         () => begunAfter(carId, 'loan'),
       );

@@ -42,12 +42,12 @@ export function useVisits(email: string) {
         const visit = { images, visited, note, dealer: email, id: email };
         return { Message: text((await api.patch('sales', visit)).Message) };
       },
-      async ({ before }) => {
+      // While the log is unread, nothing in it can be told to be new.
+      async ({ before = Infinity }) => {
         const now = await read();
         return countOf(note, now.notes) > before ? { now } : undefined;
       },
-      // While the log is unread, nothing in it can be told to be new.
-      { before: () => (query.data ? countOf(note, query.data.notes) : Infinity) },
+      { before: () => query.data && countOf(note, query.data.notes) },
     );
     const added = { note, images, date: Date.now() };
     client.setQueryData<Visits>(

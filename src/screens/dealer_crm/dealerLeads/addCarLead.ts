@@ -33,7 +33,7 @@ interface NewLead {
 export function addCarLead(lead: NewLead) {
   const { carId, number } = lead;
   return sendOnce<unknown>(
-    ['add_lead', carId, number],
+    ['add_lead', lead],
     () => api.post('car/direct-deal', { type: 'add_lead', ...lead }),
     async ({ since }) => {
       const { list } = await api.get('car/direct-deal', { carId });

@@ -22,7 +22,7 @@ export const sendNote = ({ path, id, note, notes, read }: NewNote) =>
   sendOnce<LeadNote[] | null, number>(
     [path, id, note],
     () => api.patch(path, { note }, { id }).then(() => null),
-    async ({ before }) => {
+    async ({ before = Infinity }) => {
       const now = (await read()).notes;
       return countOf(note, now) > before ? now : undefined;
     },

@@ -193,13 +193,10 @@ test('what is sent before the connection stands reaches the other side, also onc
   await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('on my way')));
 });
 
-test.each([
-  ['whose answer got lost', 504],
-  ['that the browser has sent twice', 409],
-])('a text %s has been sent, once, and the other side hears of it', async (_, status) => {
+test('a text whose answer got lost has been sent, once, and the other side hears of it', async () => {
   const { receive } = connectSeller();
   await openChat('buyer');
-  await answer('PATCH offer', status, {}, 1, true);
+  await answer('PATCH offer', 504, {}, 1, true);
   await write('any scratches?');
   await waitFor(() => expect(receive).toHaveBeenCalledWith(expect.stringContaining('any scratches?')));
   await waitFor(() => expect(screen.getByPlaceholderText('Type message here...').props.value).toBe(''));

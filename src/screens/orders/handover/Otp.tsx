@@ -105,7 +105,6 @@ function OtpVerify(props: HandoverPanelProps) {
     code.check() &&
     run({
       work: () => send('otp', { otp: Number(code.value) }),
-      usesCode: true,
       done: 'OTP Verified',
       failed: "Couldn't verify OTP",
     });

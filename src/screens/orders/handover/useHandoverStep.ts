@@ -12,11 +12,10 @@ export function useHandoverStep({ user, order, car, view, merge, look }: StepPro
   const { orderId, date } = order;
   const hasMovedOn = async () => {
     const now = await look();
+    await merge({ order: now.order.Item, car: now.car?.Item });
     const reached = sideOf(now, user).view;
     // Only the other side leads to a proposal that wants an answer.
-    if (reached === view || reached === 'answer') return false;
-    await merge({ order: now.order.Item, car: now.car?.Item });
-    return true;
+    return reached !== view && reached !== 'answer';
   };
   return {
     ...useSteps({ orderId, email: user.email, hasMovedOn, onDone }),

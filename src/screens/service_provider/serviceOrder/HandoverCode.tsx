@@ -56,7 +56,6 @@ export function CodeEntry(props: StepProps) {
         await api.post('service/order/otp', { ...name, otp: Number(code.value) });
         await change({ status: 'OTP_VERIFIED' });
       },
-      usesCode: true,
       done: 'OTP Verified',
       failed: (error) => errorText(error, 'Error'),
     });

@@ -52,7 +52,6 @@ export function useClaim({ id, phoneNumber }: ServiceListing, onClaimed: () => v
         ['service/claim', id],
         () => api.post('service/claim', { otpId, code: code.value }),
         () => isOwn(id),
-        { usesCode: true },
       );
       successToast('Claimed Successfully');
       reset();

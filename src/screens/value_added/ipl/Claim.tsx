@@ -26,13 +26,13 @@ export function Claim({ user: { email, upiId }, reward }: ClaimProps) {
   const upi = useField({ typed: rule('UPI is required', UPI_REGEX, 'Invalid UPI') });
   const adding = useAction(
     async () => {
-      const claim = async () => {
-        await api.patch('user', { type: 'upi', upiId: upi.value });
-        return upi.value;
-      };
-      // There is one reward, whatever id is given the second time.
-      const claimed = await sendOnce('upi', claim, async () => (await readAccount()).upiId || undefined);
-      mergeUser(email, { upiId: claimed });
+      const claim = { type: 'upi', upiId: upi.value };
+      await sendOnce<unknown>(
+        claim,
+        () => api.patch('user', claim),
+        async () => (await readAccount()).upiId === claim.upiId,
+      );
+      mergeUser(email, { upiId: claim.upiId });
     },
     () => errorToast('Error adding UPI'),
     () => {

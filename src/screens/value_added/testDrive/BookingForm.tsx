@@ -21,7 +21,7 @@ const steps: Step[] = [
   { title: 'Date & Time', icon: 'calendar' },
 ];
 
-type BookingFormProps = RouteParams['TestDrive'] & { showBooked: (driveId: string) => void };
+type BookingFormProps = RouteParams['TestDrive'] & { showBooked: () => void };
 
 export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
   const { goBack } = useNavigation();

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TEST_DRIVE_IMAGE } from '@/assets';
@@ -24,16 +24,14 @@ export const TestDrive = ({ route }: ScreenProps<'TestDrive'>) => (
 
 function Booking(drive: ScreenProps<'TestDrive'>['route']['params']) {
   const { carId } = drive;
-  const client = useQueryClient();
-  const queryKey = ['own test drive', carId];
-  const booked = useQuery({ queryKey, queryFn: () => bookedTestDrive(carId) });
+  const booked = useQuery({ queryKey: ['own test drive', carId], queryFn: () => bookedTestDrive(carId) });
   usePaidDrive(booked.refetch);
 
-  if (booked.isLoading) return <LoadingMark />;
+  if (!booked.isFetched) return <LoadingMark />;
   return booked.data ? (
     <Booked driveId={booked.data} />
   ) : (
-    <BookingForm {...drive} showBooked={(driveId) => client.setQueryData(queryKey, driveId)} />
+    <BookingForm {...drive} showBooked={booked.refetch} />
   );
 }
 

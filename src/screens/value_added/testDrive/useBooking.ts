@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
-import { isRefusal } from '@/api/lostAnswer';
+import { sendOnce } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
@@ -14,8 +14,8 @@ import { useStillHere } from '@/utils/useStillHere';
 import { takenText, type Draft } from './draft';
 
 interface Options {
-  /** The server has a drive of this car already: the wizard shows that. */
-  showBooked: (driveId: string) => void;
+  /** The server may have a drive of this car already: the wizard shows that. */
+  showBooked: () => void;
   /** Tells until when the car is away. */
   tellTaken: (text: string) => void;
 }
@@ -42,18 +42,16 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
     navigate('TestDriveDetails', { driveId });
   }
 
-  async function post({ draft, scheduled }: Booking): Promise<Answer> {
-    const isCarLocation = draft.place === 'Carlocation';
-    try {
-      const reply = await api.post('testDrive', { carId, scheduled, isCarLocation });
-      return { driveId: text(reply.driveId) };
-    } catch (error) {
-      // The answer may have got lost on its way. Some browsers then send again by themselves, and the hour is taken: by us.
-      const isOpen = !isRefusal(error) || takenText(error) !== undefined;
-      const driveId = isOpen ? await bookedTestDrive(carId).catch(() => null) : null;
-      if (!driveId) throw error;
-      return { driveId, isBooked: true };
-    }
+  function post({ draft, scheduled }: Booking) {
+    const drive = { carId, scheduled, isCarLocation: draft.place === 'Carlocation' };
+    return sendOnce<Answer>(
+      ['testDrive', drive],
+      async () => ({ driveId: text((await api.post('testDrive', drive)).driveId) }),
+      async () => {
+        const driveId = await bookedTestDrive(carId);
+        return driveId !== null && { driveId, isBooked: true };
+      },
+    );
   }
 
   async function pay({ draft, scheduled: start }: Booking) {
@@ -75,12 +73,15 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
       if (booking.draft.place === 'Carlocation') {
         successToast('Test Drive Booked Successfully');
         openAlone(driveId);
-      } else if (isBooked) showBooked(driveId);
+      } else if (isBooked) showBooked();
       else
         await pay(booking).catch((error: unknown) =>
           fail(error, errorText(error, 'error', 'Problem in Payment Gateway')),
         );
     },
-    (error) => fail(error, SOMETHING_WENT_WRONG),
+    (error) => {
+      fail(error, SOMETHING_WENT_WRONG);
+      showBooked();
+    },
   );
 }
