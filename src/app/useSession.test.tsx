@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { addAuthToken, clearAuthToken, getAuthToken } from '@/api/authToken';
 import { api } from '@/api/request';
+import * as otherTabs from '@/platform/otherTabs';
 import { setSecret } from '@/platform/secureStore';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
@@ -78,4 +79,15 @@ test('a late refusal of the last sign-in leaves the next one alone, here and in 
   await act(async () => {});
   expect([user().user?.email, await getAuthToken()]).toEqual(['buyer@example.com', own]);
   expect(told).not.toHaveBeenCalled();
+});
+
+test('once its sign-in has ended, a tab keeps what was typed also when another one gives up', async () => {
+  const follow = jest.spyOn(otherTabs, 'followOtherTabs');
+  renderHook(useSession, { wrapper: InStore });
+  await act(() => signIn());
+  const hear = follow.mock.lastCall![0];
+  expect(hear('signed out')).toBe(false);
+  act(() => void hear('ended'));
+  expect(hear('signed out')).toBe(true);
+  expect(user()).toMatchObject({ ended: true, user: { email: 'buyer@example.com' } });
 });

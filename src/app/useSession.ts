@@ -31,7 +31,7 @@ async function endSession() {
 /** What was typed here outlasts the end of the sign-in, and a new one, in other tabs as well. */
 function goOnWith(news: SignInNews) {
   const { user, ended } = store.getState().user;
-  if (!user || news === 'signed out' || (news === 'signed in' && !ended)) return false;
+  if (!user || (!ended && news !== 'ended')) return false;
   followStoredToken();
   if (news === 'signed in') {
     store.dispatch(getUserRequest());

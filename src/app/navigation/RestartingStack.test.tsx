@@ -48,13 +48,22 @@ test('the side drawer leads to Home itself, whatever lay over it', async () => {
   expect(whereabouts()).toBe('Browse: Home: Home');
 });
 
+async function typePrice(car: number) {
+  await go(() => navigate('CarUpload', { carId: carId(car) }));
+  await findAndPress('Price', 'tab');
+  await findAndType('Set your price', '510001');
+}
+
+async function exit() {
+  await screen.findByText(/^Are you sure/);
+  await go(() => fireEvent.press(screen.getAllByRole('button', { name: 'Exit' }).at(-1)!));
+}
+
 test('a tab keeps what isn’t saved in it, and lets go of it when the user does', async () => {
   await signIn('seller@example.com');
   renderApp();
   await go(() => openTab('Sell'));
-  await go(() => navigate('CarUpload', { carId: carId(8) }));
-  await findAndPress('Price', 'tab');
-  await findAndType('Set your price', '510001');
+  await typePrice(8);
   await go(() => openNotification('push', { type: 'lead' }));
   expect(whereabouts()).toBe('Browse: MyVehiclesStack: MyVehicles > DealerLeads');
   await go(() => finishIn('MyVehiclesStack', { name: 'MyVehicles' }));
@@ -66,7 +75,28 @@ test('a tab keeps what isn’t saved in it, and lets go of it when the user does
   expect(screen.getByLabelText('Set your price')).toHaveProp('value', '510001');
 
   await go(() => resetTab('Sell', { name: 'Sell' }));
-  await screen.findByText(/^Are you sure/);
-  await go(() => fireEvent.press(screen.getAllByRole('button', { name: 'Exit' }).at(-1)!));
+  await exit();
+  expect(whereabouts()).toBe('Browse: Sell: Sell');
+});
+
+test('a page with something over it comes into view to ask, and asks nothing where the move leads elsewhere', async () => {
+  await signIn('seller@example.com');
+  renderApp();
+  await go(() => openTab('Sell'));
+  await typePrice(8);
+  await go(() => navigate('ChatBox', { id: '1' }));
+  await go(() => finishIn('Browse', { name: 'Browse' }));
+  expect(whereabouts()).toBe('Browse: Browse: Browse');
+  await go(() => openTab('Sell'));
+  expect(whereabouts()).toBe('Browse: Sell: Sell > CarUpload');
+  expect(screen.queryByText(/^Are you sure/)).toBeNull();
+
+  await typePrice(9);
+  await go(() => navigate('ChatBox', { id: '1' }));
+  await go(() => openInTab('Sell', 'Sell'));
+  expect(whereabouts()).toBe('Browse: Sell: Sell > CarUpload > CarUpload');
+  await exit();
+  expect(whereabouts()).toBe('Browse: Sell: Sell > CarUpload');
+  await exit();
   expect(whereabouts()).toBe('Browse: Sell: Sell');
 });

@@ -2,9 +2,9 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { NotificationData } from '@/api/records';
-import { navigationRef } from '@/shell/navigation';
+import { askSignIn, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
-import { setUser } from '@/store/user';
+import { setUser, signInEnded } from '@/store/user';
 import { whereabouts } from '@/testing/whereabouts';
 
 import { AppNavigator } from '../navigation/AppNavigator';
@@ -113,4 +113,12 @@ test.each([
   { type: { a: 1 }, carId: '' },
 ])('%j opens nothing', async (data) => {
   expect((await follow('user', 'drawer', data)).place).toBe(HOME);
+});
+
+test('nothing leads off the page that asks for a new sign-in', async () => {
+  await follow('user', 'drawer', {});
+  await act(async () => void store.dispatch(signInEnded()));
+  await act(async () => askSignIn());
+  await act(async () => openNotification('drawer', { type: 'MyVehicles' }));
+  expect(whereabouts()).toBe(onTop('Login'));
 });

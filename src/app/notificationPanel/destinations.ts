@@ -72,6 +72,8 @@ const destinations: Record<string, Destination> = {
 };
 
 export function openNotification(from: 'drawer' | 'push', data: unknown) {
+  // The user has to sign in again first: whoever leaves that page gives up what was typed beneath it.
+  if (store.getState().user.ended) return;
   const fields = notificationData(data) ?? {};
   const { type = '' } = fields;
   const destination = Object.hasOwn(destinations, type) ? destinations[type]! : { drawer: openListing };

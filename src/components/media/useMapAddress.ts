@@ -10,6 +10,10 @@ export interface PickedAddress {
   text: string;
 }
 
+/** The place that is picked: whoever has typed on means another one. */
+export const pickedPlace = ({ data, text }: PickedAddress) =>
+  data?.formatted_address === text ? data : null;
+
 interface Options {
   /** After so many milliseconds the region is handed on without its address, which may follow. */
   patience?: number;

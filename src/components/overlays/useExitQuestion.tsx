@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { CommonActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { ConfirmSheet } from './ConfirmSheet';
@@ -18,6 +18,7 @@ export interface ExitQuestion {
  */
 export function useExitQuestion(unsaved: boolean, question?: ExitQuestion) {
   const navigation = useNavigation();
+  const { key } = useRoute();
   const sheet = useRef<SheetHandle>(null);
   const asked = useRef<() => void>(undefined);
   const agreed = useRef(false);
@@ -30,10 +31,17 @@ export function useExitQuestion(unsaved: boolean, question?: ExitQuestion) {
     asked.current?.();
     agreed.current = false;
   };
-  usePreventRemove(unsaved && question !== undefined, ({ data }) => {
-    const leave = () => navigation.dispatch(data.action);
-    if (agreed.current) leave();
-    else askBefore(leave);
+  usePreventRemove(unsaved && question !== undefined, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    if (agreed.current) return leave();
+    const stack = navigation.getState()!;
+    const index = stack.routes.findIndex((route) => route.key === key);
+    const covered = index < stack.index;
+    // Nobody would see the question beneath another page.
+    if (covered)
+      navigation.dispatch(CommonActions.reset({ ...stack, index, routes: stack.routes.slice(0, index + 1) }));
+    // Whoever is done with what lay over this page hasn't asked to leave it.
+    if (!covered || action.type !== 'POP_TO_TOP') askBefore(leave);
   });
   return {
     askBefore,

@@ -20,6 +20,10 @@ export function savedAnswer(question: ConditionQuestion, car: CarListing): Answe
   };
 }
 
+/** "No" and no answer yet look alike. */
+export const isSame = (one: Answer, other: Answer) =>
+  Boolean(one.choice) === Boolean(other.choice) && one.options.join() === other.options.join();
+
 /** A press on an option: a second one takes it back. Only behind a "Yes" may there be several. */
 export function choose({ _source }: ConditionQuestion, answer: Answer, position: number): Answer {
   const others = answer.options.filter((chosen) => chosen !== position);

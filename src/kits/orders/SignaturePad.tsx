@@ -18,6 +18,9 @@ interface SignaturePadProps {
 const point = ({ nativeEvent }: GestureResponderEvent) =>
   `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`;
 
+/** How far a finger slips in a tap. */
+const DOT = 10;
+
 /** Takes a signature by finger or mouse. While signing, the host keeps the page from scrolling. */
 export function SignaturePad({ signData, setsignData, onBegin, onEnd }: SignaturePadProps) {
   const held = signData ?? '';
@@ -25,6 +28,9 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd }: Signatur
   const [strokes, setStrokes] = useState<string[]>([]);
   const [background, setBackground] = useState(held);
   const [handedOver, setHandedOver] = useState(held);
+  const begun = useRef({ pageX: 0, pageY: 0 });
+  /** A tap alone is none: it may have been meant for a button that stood here before. */
+  const isSigned = useRef(false);
 
   if (held !== handedOver) {
     setHandedOver(held);
@@ -34,21 +40,30 @@ export function SignaturePad({ signData, setsignData, onBegin, onEnd }: Signatur
 
   const begin = (event: GestureResponderEvent) => {
     const start = point(event);
+    if (strokes.length === 0) isSigned.current = background !== '';
+    begun.current = event.nativeEvent;
     setStrokes([...strokes, `M${start}L${start}`]);
     onBegin?.();
     return true; // or a list around it would take the drag, once it goes up or down
   };
   const draw = (event: GestureResponderEvent) => {
+    const { pageX, pageY } = event.nativeEvent;
+    if (Math.hypot(pageX - begun.current.pageX, pageY - begun.current.pageY) > DOT) isSigned.current = true;
     const next = `L${point(event)}`;
     setStrokes((drawn) => [...drawn.slice(0, -1), drawn.at(-1) + next]);
   };
-  const end = () =>
+  const end = () => {
+    if (!isSigned.current) {
+      setStrokes([]);
+      return onEnd?.();
+    }
     canvas.current?.toDataURL((png) => {
       const image = `data:image/png;base64,${png}`;
       setHandedOver(image);
       setsignData(image);
       onEnd?.();
     });
+  };
 
   return (
     <View

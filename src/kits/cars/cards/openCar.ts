@@ -5,8 +5,8 @@ import { glimpseCar } from '@/store/cars';
 
 /** The listing as far as a card knows it. */
 export function toListing({ _id, _source }: CarSearchHit): CarListing {
-  const { image, price, location, seller, wishlist: _marks, cart: _cart, ...car } = _source;
-  const { year, make, model, trim, odometerRange, sold } = car;
+  const { image, price, location, seller, wishlist: _marks, cart: _cart, ...shown } = _source;
+  const { year, make, model, trim, odometerRange, sold, ...car } = shown;
   return {
     ...car,
     carId: _id,

@@ -4,7 +4,8 @@ import { useState, type RefObject } from 'react';
 
 import type { PickedAddress } from '@/components/media/useMapAddress';
 import type { MapHandle, MapViewProps } from '@/platform/heavy/map/MapView';
-import { type } from '@/testing/press';
+import type { GeoPoint } from '@/platform/position';
+import { press, type } from '@/testing/press';
 
 import { AddressBox } from './AddressBox';
 
@@ -19,9 +20,11 @@ jest.mock('@/components/media/MapView', () => ({
   MapMarker: () => null,
 }));
 
-function Host() {
+function Host({ step = 0, location }: { step?: number; location?: GeoPoint }) {
   const [place, setPlace] = useState<PickedAddress>({ data: null, text: '' });
-  return <AddressBox currentAddress={place} setcurrentAddress={setPlace} />;
+  return step === 0 ? (
+    <AddressBox currentAddress={place} setcurrentAddress={setPlace} location={location} />
+  ) : null;
 }
 
 /** What a timer changes is drawn at the end only. */
@@ -50,4 +53,44 @@ test.each([
   await pass(5000);
   await pass(5000);
   expect(mockMoveTo.mock.calls).toMatchObject(moves.map((place) => [place]));
+});
+
+test('what was typed or picked has the last word over a late address and the place on record', async () => {
+  jest.useFakeTimers();
+  mockMoveTo.mockClear();
+  const location = { lat: PUNE.latitude, lng: PUNE.longitude };
+  const place = {
+    formatted_address: 'Pune, India',
+    geometry: { location, viewport: { northeast: location, southwest: location } },
+  };
+  global.fetch = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    return Response.json({
+      results: [place],
+      result: place,
+      predictions: [{ description: 'Pune', place_id: 'p' }],
+    });
+  };
+  const onRecord = { latitude: 17.5, longitude: 78.4 };
+  const settle = () => act(async () => void mockMap.onSettle?.(mockMap.initialRegion));
+  const { rerender } = render(<Host location={onRecord} />);
+  await settle();
+  await pass(1000);
+  act(() => mockMap.onMoveStart?.());
+  await settle();
+  type('Place', 'Pu');
+  await pass(3000);
+  expect(screen.getByLabelText('Place')).toHaveProp('value', 'Pu');
+
+  press('Pune');
+  await pass(3000);
+  expect(screen.getByLabelText('Place')).toHaveProp('value', '');
+  await pass(3000);
+  expect(screen.getByLabelText('Place')).toHaveProp('value', 'Pune, India');
+  rerender(<Host location={onRecord} step={1} />);
+  rerender(<Host location={onRecord} />);
+  expect(mockMap.initialRegion).toMatchObject(PUNE);
+  await settle();
+  await pass(5000);
+  expect(mockMoveTo.mock.calls).toMatchObject([[onRecord], [PUNE]]);
 });

@@ -16,7 +16,7 @@ interface AddressBoxProps {
   region?: MapRegion;
   currentAddress: PickedAddress;
   setcurrentAddress: Dispatch<SetStateAction<PickedAddress>>;
-  /** Where the map moves when it has opened; without one, to the device. */
+  /** Where the map moves when it has opened and nothing is picked yet; without one, to the device. */
   location?: Partial<GeoPoint & SearchPoint> | null;
   /** In percent of the window. */
   mapHeight?: number;
@@ -34,15 +34,17 @@ export function AddressBox(props: AddressBoxProps) {
   const [device] = useCurrentLocation();
   const [open, setOpen] = useState(false);
 
+  const [first, setFirst] = useState(() => {
+    const picked = currentAddress.data?.geometry.location;
+    return picked ? { latitude: picked.lat, longitude: picked.lng, ...CITY } : region;
+  });
   const latitude = location?.lat || location?.latitude;
   const longitude = location?.lon || location?.longitude;
-  const stored = latitude && longitude ? { latitude, longitude } : undefined;
-  const start = stored ?? device;
-  const isMoved = useRef(false);
+  const start = latitude && longitude ? { latitude, longitude } : device;
+  /** What was typed or picked has the last word over all that comes late. */
+  const last = useRef<'typed' | 'moving' | 'moved'>(undefined);
   const moveToStart = useEffectEvent(() => {
-    // The device may take long to find itself: whoever has gone elsewhere meanwhile stays there.
-    const isWanted = stored || (!isMoved.current && currentAddress.text === '');
-    if (start && isWanted) map.current?.moveTo({ ...start, ...CITY });
+    if (start && !last.current && currentAddress.text === '') map.current?.moveTo({ ...start, ...CITY });
   });
   useEffect(() => {
     if (!open) return;
@@ -50,11 +52,32 @@ export function AddressBox(props: AddressBoxProps) {
     return () => clearTimeout(timer);
   }, [open, start?.latitude, start?.longitude]);
 
-  const pick = useMapAddress({ limit: 1 }, (address) => address && setcurrentAddress(address));
-
+  function write(address: PickedAddress) {
+    last.current = 'typed';
+    setcurrentAddress(address);
+  }
+  const find = useMapAddress({ limit: 1 }, (address) => {
+    if (address && last.current !== 'typed') setcurrentAddress(address);
+  });
+  function settle(region: MapRegion) {
+    setOpen(true);
+    if (last.current === 'moving') {
+      last.current = 'moved';
+      // The place before isn't meant any more, however long the address of this one takes.
+      setcurrentAddress({ data: null, text: '' });
+    }
+    // Nobody has chosen the first region.
+    if (last.current === 'moved') void find(region);
+  }
   function goTo(place: PlaceDetails) {
     const found = placeRegion(place, width / height, device);
-    if (found) map.current?.moveTo(found);
+    if (!found) return;
+    // It may not have loaded yet.
+    setFirst(found);
+    map.current?.moveTo(found);
+    // A phone's map that stands there already tells of no move.
+    last.current = 'moving';
+    settle(found);
   }
 
   return (
@@ -63,8 +86,8 @@ export function AddressBox(props: AddressBoxProps) {
         <PlaceSearch
           text={currentAddress.text}
           placeholder="Search Location"
-          onType={(text) => setcurrentAddress((address) => ({ ...address, text }))}
-          onClear={() => setcurrentAddress({ data: null, text: '' })}
+          onType={(text) => write({ ...currentAddress, text })}
+          onClear={() => write({ data: null, text: '' })}
           onChoose={goTo}
         />
       </View>
@@ -72,12 +95,10 @@ export function AddressBox(props: AddressBoxProps) {
         <PinMap
           ref={map}
           label="Map to choose a place"
-          initialRegion={region}
+          initialRegion={first}
           device={device}
-          pin={region}
-          onMoveStart={() => (isMoved.current = true)}
-          // Nobody has chosen the first region.
-          onSettle={(settled) => (open ? pick(settled) : setOpen(true))}
+          onMoveStart={() => (last.current = 'moving')}
+          onSettle={settle}
         />
       </View>
     </View>

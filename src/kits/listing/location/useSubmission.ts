@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { placeParts, type MapAddress } from '@/api/places';
-import type { PickedAddress } from '@/components/media/useMapAddress';
+import { pickedPlace, type PickedAddress } from '@/components/media/useMapAddress';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
@@ -32,9 +32,8 @@ export function useSubmission<Fields>(
   );
 
   const submit = () => {
-    // Whoever has typed on means another place.
-    const isShown = place.data?.formatted_address === place.text;
-    const fields = isShown && place.data ? fieldsAt(place.data) : undefined;
+    const picked = pickedPlace(place);
+    const fields = picked && fieldsAt(picked);
     if (fields) submission.run(fields);
     else errorToast('Please pick correct location');
   };

@@ -76,6 +76,29 @@ test('another tab asks before it drops an identity check that has begun', async 
   expect(screen.getByLabelText('Enter Aadhaar Number')).toHaveProp('value', '123412341234');
 });
 
+test('a typed price outlasts a look at the other method of sale', async () => {
+  await signIn('seller@example.com');
+  renderScreen(UploadCars, { carId: CAR });
+  await findAndPress('Price', 'tab');
+  await findAndType('Set your price', '520000');
+  await findAndPress('Bid Price', 'radio');
+  await findAndPress('Buy Now', 'radio');
+  expect(screen.getByLabelText('Set your price')).toHaveProp('value', '520000');
+});
+
+test('nobody is asked about what hasn’t changed, nor about what can’t be saved', async () => {
+  await signIn('seller@example.com');
+  renderScreen(UploadCars, { carId: carId(1) });
+  await findAndPress('Details', 'tab');
+  await findAndPress('Safety');
+  await findAndPress('ABS with EBD', 'checkbox');
+  await findAndPress('ABS with EBD', 'checkbox');
+  await findAndPress('Condition', 'tab');
+  await findAndPress('Torn or stained', 'radio');
+  await findAndPress('Price', 'tab');
+  expect(screen.getByLabelText('Set your price')).toBeOnTheScreen();
+});
+
 test('a link to somebody else’s listing leads to its page, not into the wizard', async () => {
   await signIn('seller@example.com');
   renderScreen(UploadCars, { carId: carId(4) });

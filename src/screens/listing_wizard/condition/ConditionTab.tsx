@@ -9,7 +9,7 @@ import { publicApi } from '@/api/request';
 import { FormScroll } from '@/components/fields/FormScroll';
 import { Section } from '@/components/page/Section';
 import { Loaded } from '@/components/states/Loaded';
-import { isAnswered, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';
+import { isAnswered, isSame, savedAnswer, shownQuestions, toSave, type Answer } from '@/kits/listing/answers';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
@@ -47,6 +47,8 @@ function Questions({
   const answerTo = (question: ConditionQuestion) => given[question._id] ?? savedAnswer(question, car);
   const shown = shownQuestions(questions);
   const missing = shown.find((question) => !isAnswered(question, answerTo(question)));
+  const changed = shown.some((question) => !isSame(answerTo(question), savedAnswer(question, car)));
+  const isLocked = user.role === 'user' && wasOnline(car.status);
 
   const page = useRef<ScrollView>(null);
   const contents = useRef<View>(null);
@@ -97,8 +99,8 @@ function Questions({
       </FormScroll>
       <WizardBar
         ready={!missing}
-        unsaved={Object.keys(given).length > 0}
-        disabled={user.role === 'user' && wasOnline(car.status)}
+        unsaved={!isLocked && changed}
+        disabled={isLocked}
         loading={submit.busy}
         onAction={submit.run}
       />

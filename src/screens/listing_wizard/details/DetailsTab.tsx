@@ -17,6 +17,12 @@ import { styles } from './DetailsTab.styles';
 import { FeaturesSection } from './FeaturesSection';
 import { VehicleSection } from './VehicleSection';
 
+const ticked = (equipments: Equipment[] = []) =>
+  equipments
+    .filter(({ selected }) => selected)
+    .map(({ group, name }) => `${group} ${name}`)
+    .join();
+
 /** What the vehicle is and which features it has. */
 export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
   const form = useForm(detailFields, detailsOf(car), { follows: true });
@@ -68,7 +74,7 @@ export function DetailsTab({ listing: car, user, save, onNext }: TabProps) {
       </FormScroll>
       <WizardBar
         ready={!missing}
-        unsaved={form.changed || equipments !== car.equipments}
+        unsaved={form.changed || ticked(equipments) !== ticked(car.equipments)}
         loading={submit.busy}
         onAction={submit.run}
       />

@@ -9,9 +9,7 @@ import { PriceField } from '@/components/fields/PriceField';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { eventOf } from '@/kits/auction/events/eventOf';
-import { useBidRange } from '@/kits/auction/events/useBidRange';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { useEntitlement } from '@/kits/plans/useEntitlement';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import type { PickedTime } from '@/utils/pickedTime';
@@ -20,31 +18,28 @@ import { useAction } from '@/utils/useAction';
 import { checkAll } from '@/utils/useField';
 
 import { askForInputs } from '../details/askForInputs';
-import { expiryErrors, expiryFields, savedExpiry, takesBids, withStart } from './bidding';
+import { expiryErrors, expiryFields, takesBids, withStart } from './bidding';
 import { EventOffer } from './EventOffer';
 import { HistoryTable } from './HistoryTable';
 import { LockedBids } from './LockedBids';
 import { styles } from './price.styles';
-
-const rounded = (price?: number) => (price ? Math.round(price) : undefined);
+import type { PaneProps } from './useTerms';
 
 /** The highest bid wins the vehicle when the time is up. Which of it a seller may use is a matter of the plan. */
-export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
+export function Auction({ children, terms, ...tab }: PropsWithChildren<PaneProps>) {
   const { listing, user, save, setListing, onNext } = tab;
-  const { marketPrice, auctionHistory = [] } = listing;
+  const { auctionHistory = [] } = listing;
+  const { bids, proposed, expiry, setExpiry } = terms;
   const eventId = eventOf(listing);
   const may = useEntitlement(listing);
-  const from = listing.bidsStartingPrice || rounded(marketPrice?.minData?.average);
-  const to = listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average);
-  const bids = useBidRange(from, to);
-  const [picked, setExpiry] = useState<PickedTime>();
-  const expiry = picked ?? savedExpiry(listing);
   const [errors, setErrors] = useState({ date: '', time: '' });
   const isLocked = !may('bids');
   /** Where nothing could be proposed, a press tells private sellers what is missing. */
-  const isFilled = (bid: string, proposed: unknown) => bid !== '' || (!proposed && user.role !== 'dealer');
+  const isFilled = (bid: string, known: unknown) => bid !== '' || (!known && user.role !== 'dealer');
   const isReady =
-    !isLocked && isFilled(bids.start.value, from) && (eventId !== '' || isFilled(bids.end.value, to));
+    !isLocked &&
+    isFilled(bids.start.value, proposed.from) &&
+    (eventId !== '' || isFilled(bids.end.value, proposed.to));
 
   const pick = (part: PickedTime) => {
     const next = { ...expiry, ...part };
@@ -130,7 +125,7 @@ export function Auction({ children, ...tab }: PropsWithChildren<TabProps>) {
       </FormScroll>
       <WizardBar
         ready={isReady}
-        unsaved={bids.start.changed || bids.end.changed || picked !== undefined}
+        unsaved={terms.unsaved}
         disabled={!isReady}
         loading={submit.busy}
         onAction={onSubmit}

@@ -7,24 +7,19 @@ import { PriceField } from '@/components/fields/PriceField';
 import { Section } from '@/components/page/Section';
 import { mayEndBidding } from '@/kits/auction/bidding/mayEndBidding';
 import { WizardBar } from '@/kits/listing/frame/WizardBar';
-import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { logEvent, ScreenNames, SellEvents } from '@/shell/analytics';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
-import { digitsOnly, useField } from '@/utils/useField';
 
 import { hasPrice } from './bidding';
 import { HistoryTable } from './HistoryTable';
 import { styles } from './price.styles';
+import type { PaneProps } from './useTerms';
 
 /** A fixed price, on which buyers may still make offers. */
-export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<TabProps>) {
-  const { price: stored, pricing_history = [] } = listing;
-  const price = useField({
-    accepts: digitsOnly,
-    initial: String(stored?.buy_now_price ?? ''),
-    follows: true,
-  });
+export function BuyNow({ listing, terms, save, onNext, children }: PropsWithChildren<PaneProps>) {
+  const { pricing_history = [] } = listing;
+  const { price } = terms;
   const isReady = Number(price.value) > 0;
   /** Each price that was sent has its moment: another try doesn't write it into the history twice. */
   const [sentAt] = useState(() => new Map<string, number>());
@@ -67,7 +62,7 @@ export function BuyNow({ listing, save, onNext, children }: PropsWithChildren<Ta
       </FormScroll>
       <WizardBar
         ready={isReady}
-        unsaved={price.changed}
+        unsaved={terms.unsaved}
         disabled={!isReady}
         loading={submit.busy}
         onAction={onSubmit}

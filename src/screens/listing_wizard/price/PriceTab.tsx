@@ -8,6 +8,7 @@ import type { TabProps } from '@/kits/listing/frame/wizardTabs';
 import { Auction } from './Auction';
 import { BuyNow } from './BuyNow';
 import { styles } from './price.styles';
+import { useTerms } from './useTerms';
 
 const methods = [
   { value: false, text: 'Buy Now' },
@@ -17,9 +18,10 @@ const methods = [
 /** How the vehicle is sold. The choice is this tab's own until one of the two panes saves it. */
 export function PriceTab(props: TabProps) {
   const [byBids, setByBids] = useState(Boolean(props.listing.bidsEnabled));
+  const terms = useTerms(props.listing);
   const Pane = byBids ? Auction : BuyNow;
   return (
-    <Pane {...props}>
+    <Pane {...props} terms={terms}>
       <Section title="Vehicle Pricing" style={styles.card}>
         <Text style={styles.text}>
           You can either list your vehicle with a set buy now price and accept offers from buyers, or as an

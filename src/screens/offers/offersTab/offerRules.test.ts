@@ -18,15 +18,13 @@ test.each([
   ['a picture with a text', [{ ...message, text: 'Look', url: 'a.png' }], 'Attachment'],
 ])('last message: %s', (_, list, shown) => expect(lastMessage({ ...offer, list })).toBe(shown));
 
-test('the highest offer is a buyer’s, not the price that the seller has named', () => {
+test('the highest amount carries the mark in every row that has it, whoever has named it', () => {
   const price = { ...message, type: 'propose' as const };
   const offers = [
-    { ...offer, amount: 500_000, status: 3, list: [message] },
+    { ...offer, amount: 500_000, status: 2, list: [message] },
     { ...offer, amount: 700_000, status: 3, list: [price, message] },
-    { ...offer, amount: 700_000, status: 3, list: [{ ...message, type: 'sold' as const }, price] },
-    { ...offer, amount: 500_000, status: 1, list: [{ ...price, subType: 'accept' as const }, price] },
-    { ...offer, amount: 400_000, status: 2 },
+    { ...offer, amount: 700_000, status: 3, list: [message] },
     { ...offer, status: 3 },
   ];
-  expect(offers.map((one) => isHighest(one, offers))).toEqual([true, false, false, true, false, false]);
+  expect(offers.map((one) => isHighest(one, offers))).toEqual([false, true, true, false]);
 });

@@ -10,13 +10,6 @@ export function lastMessage({ list }: SellerOffer) {
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
 
-/** The amount is the seller's own price while the buyer thinks that over: until somebody says something else. */
-function offered({ amount, list }: SellerOffer) {
-  const newest = list.find(({ type }) => type !== 'sold');
-  const isAsked = newest?.type === 'propose' && !newest.subType;
-  return isAsked ? 0 : Number(amount) || 0;
-}
-
-/** Whether no buyer offers more; several may offer the same. */
-export const isHighest = (offer: SellerOffer, offers: SellerOffer[]) =>
-  offered(offer) > 0 && offers.every((other) => offered(other) <= offered(offer));
+/** Whether no row holds a higher amount, whoever has named it; several may hold the same. */
+export const isHighest = ({ amount }: SellerOffer, offers: SellerOffer[]) =>
+  amount === Math.max(...offers.map((other) => other.amount ?? 0));

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Button, Text } from 'react-native';
 
+import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -153,6 +154,15 @@ test('account and card together never pay more than the total', async () => {
   expect(mayPay()).toBe(false);
   press('Card', 'checkbox');
   expect(mayPay()).toBe(true);
+});
+
+test('Back asks before it drops a card', async () => {
+  await signIn();
+  renderScreen(Checkout, {}, 'Car');
+  await screen.findByText('Aarav Mehta');
+  saveCard();
+  act(() => navigationRef.goBack());
+  await screen.findByText('Really?');
 });
 
 test('nothing of the card is left when the checkout ends', async () => {

@@ -117,6 +117,7 @@ export function Payment(props: PaymentProps) {
         disabled={remainingBalance !== 0}
         loading={props.loading}
         onAction={props.handleSubmit}
+        unsaved={checkout.cardNumber !== '' && !props.loading}
         exit={props.exit}
       />
       <ModalBox

@@ -15,8 +15,11 @@ export function useOpenedCar(change: (car: Changes['car']) => void) {
     opened.current = '';
     if (!id) return;
     // After a failure the row stays as it was, and the next refresh brings the rest.
-    const car = await loadCar(id).catch(() => undefined);
-    if (car) change({ ...car, carId: id });
+    const read = await loadCar(id).catch(() => undefined);
+    if (!read) return;
+    // The event's own record would outlast the car's stay in it: nothing that changes a row speaks of it.
+    const { auctionDetails: _event, ...car } = read;
+    change({ ...car, carId: id });
   });
   return (carId: string) => {
     opened.current = carId;
