@@ -30,6 +30,31 @@ test('a dealer tops up the wallet by card, once the card is accepted, and once o
   await expect(page.getByLabel('Card Number:')).toHaveValue('');
 });
 
+test('a tab that has charged a card says so, though another one has found the money first', async ({
+  page,
+  context,
+}) => {
+  await openMenu(page, 'smalldealer');
+  await page.getByRole('button', { name: 'Payment Methods' }).click();
+  await page.getByRole('button', { name: 'Add Wallet Balance' }).click();
+  await page.getByLabel('Name on Card:').fill('Imran Sheikh');
+  await page.getByLabel('Card Number:').fill('4111 1111 1111 1111');
+  await page.getByLabel('Card Expiration:').fill('12/30');
+  await page.getByLabel('Card CVC/CVV:').fill('123');
+  await page.getByLabel('Amount').fill('500');
+  await page.route('**/buy/balance', async (route) => {
+    const response = await route.fetch();
+    const other = await context.newPage();
+    await other.goto('/');
+    await expect(other.getByText('Balance Added Successfully')).toBeVisible();
+    await route.fulfill({ response });
+  });
+  const send = page.getByRole('button', { name: 'Add Balance' });
+  await send.click();
+  await expect(page.getByText('Balance Added Successfully')).toBeVisible();
+  await expect(send).toBeHidden();
+});
+
 test('a verified user adds a bank account', async ({ page, site }) => {
   await openMenu(page, 'buyer');
   await page.getByRole('button', { name: 'Payment Methods' }).click();

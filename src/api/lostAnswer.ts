@@ -8,9 +8,6 @@ import { moment, number } from './fields';
 export const isRefusal = (error: unknown) =>
   error instanceof ApiError && error.status !== undefined && error.status >= 400 && error.status < 500;
 
-/** For `topUp` alone, and to go with its next version: a refusal is a refusal. */
-export const mayBeDone = (error: unknown) => !isRefusal(error) || (error as ApiError).status === 409;
-
 let sender = () => '';
 /** Sets who counts as the sender: what one user has tried says nothing about the next one on the device. */
 export const setSender = (who: () => string) => {

@@ -4,8 +4,8 @@ import { askRegistration } from '@/kits/cars/registration';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { topUp, UnknownOutcome } from '@/kits/payments/topUp';
 import { askPaymentPage } from '@/kits/plans/startPayment';
-import { followTexts } from '@/platform/otherTabs';
 import { systemAlert } from '@/platform/systemAlert';
+import { navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentStarted, type Purchase } from '@/store/purchases';
@@ -20,10 +20,7 @@ import { carId } from '../../server/seeds/ids';
 import { callerOf } from '../../server/testing';
 import { useMissedPayments } from './missedPayments';
 
-jest.mock('@/platform/otherTabs', () => ({
-  tellOtherTabs: jest.fn(),
-  followTexts: jest.fn(() => jest.fn()),
-}));
+jest.mock('@/shell/moveWhen', () => ({ moveWhen: (_: unknown, move: () => void) => move() }));
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const { answer, control, network, server } = useLocalServer();
@@ -193,17 +190,6 @@ test('a lookup that is refused once it was paid for ends with a word, and once',
   ]);
 });
 
-test('what is on its way by another tab isn’t paid for in this one', async () => {
-  renderHook(useMissedPayments);
-  await signIn('seller@example.com');
-  const plan = { type: 'boost', carId: carId(3) };
-  const pending = { purchase: plan, begun: Date.now(), pending: Date.now(), account: {} };
-  const [tell] = jest.mocked(followTexts).mock.lastCall!;
-  tell(`payments ${store.getState().user.user?.userId}`, JSON.stringify([pending]));
-  expect(await askPaymentPage(plan)).toBe('');
-  expect(await askPaymentPage({ ...plan, carId: carId(21) })).not.toBe('');
-});
-
 test('lookups that were paid for while the app was away are all shown, and asked for once each', async () => {
   renderHook(useMissedPayments);
   await signIn('guest9000000002@example.com');
@@ -247,19 +233,38 @@ test('a purchase that nobody could be asked about is told of once the app is bac
   expect(told.mock.calls).toEqual([['Car Purchased!']]);
 });
 
-test('what one top-up has brought is no sign of another', async () => {
+test.each([
+  ['takes the place of its own checkout', carId(2), 'REPLACE'],
+  ['leaves the checkout of another car', carId(3), 'NAVIGATE'],
+])('a purchase that is found later %s', async (_, onView, move) => {
+  renderHook(useMissedPayments);
+  await signIn('buyer@example.com');
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockReturnValue({ key: '', name: 'DirectDeal', params: { id: onView } });
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockImplementation();
+  await answer('POST buy/car', 504, {});
+  await expect(buyOnce('buy/car', { carId: carId(2) })).rejects.toThrow();
+  await answer('GET buy/user', 200, [{ orderId: 'new', date: 5, carId: carId(2) }]);
+  await comeBack();
+  expect(dispatch.mock.lastCall).toEqual([expect.objectContaining({ type: move })]);
+});
+
+test('money that comes once is told of once, and until then no other is asked for', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
-  const add = (cardMoney: string) =>
-    topUp(store.getState().user.user!, { cardDetails: card, cardName: 'IMRAN', cardMoney });
-  await askPaymentPage({ type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' });
+  const gateway = { type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' };
+  await askPaymentPage(gateway);
   await answer('POST buy/balance', 504, {});
-  await expect(add('250')).rejects.toThrow(UnknownOutcome);
+  const { user } = store.getState().user;
+  const order = { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' };
+  await expect(topUp(user!, order)).rejects.toThrow(UnknownOutcome);
+  expect(await askPaymentPage(gateway)).toBe('');
   told.mockClear();
-  await add('500');
+  mergeUser(user!.email, { wallet_balance: user!.wallet_balance! + 500 });
   await comeBack();
   expect(told.mock.calls).toEqual([['Balance Added Successfully']]);
-  expect(store.getState().purchases.payments).toHaveLength(2);
 });
 
 test('a payment that was given up or has failed changes nothing', async () => {

@@ -1,9 +1,11 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import type { ApiError } from '@/api/errors';
 import { findKept, isRefusal } from '@/api/lostAnswer';
 import type { OrderSocketMessage, UserAccount } from '@/api/records';
 import { fetchBidStatus } from '@/kits/auction/bidding/bidding';
+import { getEvent } from '@/kits/auction/events/getEvents';
 import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { askRegistration } from '@/kits/cars/registration';
 import { findPurchase } from '@/kits/orders/purchase/buyOnce';
@@ -23,7 +25,7 @@ import {
 } from '@/store/purchases';
 import { isSignedIn } from '@/store/session';
 import { taskRunner } from '@/store/tasks';
-import { getResumeBuyRequest, toggleAuctionEvent } from '@/store/ui';
+import { getResumeBuyRequest } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
 import { useReadAgain } from '@/store/useReadAgain';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -41,18 +43,18 @@ function isInRecord({ purchase: { type, subType, amount }, account: before }: Pa
 
 /** What the registration office says, if that has been paid for by now. Asking may cost each time: once has to do. */
 async function missedLookup(purchase: Purchase) {
+  store.dispatch(lookupAsked(purchase, true));
   try {
     const rcData = await askRegistration(String(purchase.vin));
-    store.dispatch(lookupAsked(purchase));
     return rcData.kycResult && { rcData };
   } catch (error) {
-    if (isRefusal(error)) {
-      store.dispatch(lookupAsked(purchase));
+    const hasAnswered = isRefusal(error) && ![401, 429].includes((error as ApiError).status ?? 0);
+    if (hasAnswered) {
       errorToast(
         `Couldn't get the details of ${purchase.vin}`,
         'If you have paid for them, ask the support.',
       );
-    }
+    } else store.dispatch(lookupAsked(purchase, false));
     throw error;
   }
 }
@@ -64,9 +66,15 @@ async function broughtBy(
 ): Promise<Partial<OrderSocketMessage> | undefined> {
   const type = eventOf(purchase);
   const carId = String(purchase.carId);
-  // What the screens that sell this show is theirs to read again.
-  if (type === 'auctionEvent') store.dispatch(toggleAuctionEvent());
-  if (type === 'rc_amount') return asked ? undefined : missedLookup(purchase);
+  if (type === 'auctionEvent') {
+    const { users } = await getEvent(String(purchase.eventId));
+    return users?.includes(email) ? {} : undefined;
+  }
+  if (type === 'rc_amount') {
+    // Who has heard that money is on its way will hear the end, too.
+    const isDue = isOnItsWay(store.getState().purchases, purchase);
+    return asked || isDue ? undefined : missedLookup(purchase);
+  }
   if (type === 'test_drive') {
     const id = await bookedTestDrive(carId);
     return id ? { id } : undefined;
@@ -83,16 +91,18 @@ async function broughtBy(
 
 /** A car that was bought while nobody got the answer. Its own page says no more than that it's sold. */
 async function leadToPurchase(email: string) {
-  const [order] = await findKept(findPurchase);
-  if (!order || !isSignedIn(email)) return;
+  const [found] = await findKept(findPurchase);
+  if (!found || !isSignedIn(email)) return;
+  const { carId, ...order } = found;
   successToast('Car Purchased!');
   store.dispatch(getResumeBuyRequest());
   moveWhen(
     () => true,
     () => {
-      const { name = '' } = navigationRef.getCurrentRoute() ?? {};
+      const { name = '', params = {} } = navigationRef.getCurrentRoute() ?? {};
+      const isItsCheckout = ['Buy', 'DirectDeal'].includes(name) && Object.values(params).includes(carId);
       // Nothing leads back to a checkout that is done.
-      if (['Buy', 'DirectDeal'].includes(name)) navigateDispatch(StackActions.replace('NewOrder', order));
+      if (isItsCheckout) navigateDispatch(StackActions.replace('NewOrder', order));
       else navigate('NewOrder', order);
     },
   );
@@ -104,7 +114,7 @@ async function readMissed() {
   await leadToPurchase(email).catch(console.warn);
   for (const payment of store.getState().purchases.payments) {
     const brought = await broughtBy(payment, email).catch(() => undefined);
-    if (brought && isSignedIn(email)) tellPaid(payment.purchase, brought, email);
+    if (brought && isSignedIn(email)) tellPaid(payment, brought, email);
   }
 }
 
@@ -119,10 +129,9 @@ async function readRecord(account: UserAccount, isNew: boolean) {
     await restorePayments();
     lookForMissed();
   }
-  const { payments } = store.getState().purchases;
-  payments.filter(({ purchase }) => isCharge(purchase)).forEach((payment) => settleTopUp(payment, account));
-  const paid = payments.filter((payment) => isInRecord(payment, account));
-  paid.forEach(({ purchase }) => tellPaid(purchase, {}, account.email));
+  settleTopUp(account);
+  const paid = store.getState().purchases.payments.filter((payment) => isInRecord(payment, account));
+  paid.forEach((payment) => tellPaid(payment, {}, account.email));
 }
 
 const isCharging = ({ purchases }: StoreState) =>

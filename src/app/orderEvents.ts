@@ -20,14 +20,7 @@ import {
   updateServiceBuyAction,
   userSubscribedAction,
 } from '@/store/payments';
-import {
-  carPlanPaid,
-  eventOf,
-  isStarted,
-  paymentReported,
-  purchaseDelivered,
-  type Purchase,
-} from '@/store/purchases';
+import { carPlanPaid, eventOf, paymentReported, purchaseDelivered, type Payment } from '@/store/purchases';
 import { isSignedIn, mergeUser } from '@/store/session';
 import { toggleAuctionEvent, toggleTestDriveModal } from '@/store/ui';
 import { getUserRequest } from '@/store/user';
@@ -153,25 +146,20 @@ function tellOutcome(payment: NonNullable<OrderEvent['payment']>, message: Messa
   successToast(typeof payment.succeeded === 'string' ? payment.succeeded : payment.succeeded(message));
 }
 
-/** Does what an event brings. `report` settles its payments when their outcome is told, if that is still news. */
-function follow(message: Message, email: string, report: UnknownAction, isNews = () => true) {
-  const { atOnce, payment }: OrderEvent = events[message.type ?? ''] ?? {};
-  run(atOnce, message);
-  if (!payment) return;
-  setTimeout(() => {
-    if (!isSignedIn(email) || !isNews()) return;
-    store.dispatch(report);
-    tellOutcome(payment, message, email);
-  }, payment.delay ?? 2000);
-}
-
 /** Tells that something was paid for, as its event would have. `brought` is what came with it. */
-export function tellPaid(purchase: Purchase, brought: Partial<Message>, email: string) {
+export function tellPaid({ purchase, begun }: Payment, brought: Partial<Message>, email: string) {
   const { type: badge } = purchase;
-  const paid = { type: eventOf(purchase), status: 'success', badge, carId: text(purchase.carId) };
-  // The event itself may come meanwhile.
-  const isNews = () => isStarted(store.getState().purchases, purchase);
-  follow({ ...paid, ...brought }, email, purchaseDelivered(purchase), isNews);
+  const type = eventOf(purchase);
+  const message = { type, status: 'success', badge, carId: text(purchase.carId), ...brought };
+  const { atOnce, payment } = events[type]!;
+  setTimeout(() => {
+    // Its event may have come meanwhile, and is told of first.
+    const isNews = store.getState().purchases.payments.some((other) => other.begun === begun);
+    if (!payment || !isNews || !isSignedIn(email)) return;
+    run(atOnce, message);
+    store.dispatch(purchaseDelivered(purchase));
+    tellOutcome(payment, message, email);
+  }, 3000);
 }
 
 /** What was paid for, as far as a message says it. */
@@ -190,7 +178,14 @@ export function handleOrderEvent(frame: string, email: string) {
   const report = paymentReported(type, outcome, purchaseIn(message));
   // From now on nobody pays again.
   if (outcome === 'pending') store.dispatch(report);
-  follow(message, email, report);
+  const { atOnce, payment }: OrderEvent = events[type] ?? {};
+  run(atOnce, message);
+  const tellPayment = () => {
+    if (!payment || !isSignedIn(email)) return;
+    if (outcome !== 'pending') store.dispatch(report);
+    tellOutcome(payment, message, email);
+  };
+  setTimeout(tellPayment, payment?.delay ?? 2000);
 
   if (type === 'vehicleHistory' || type === 'car-media-edit') {
     if (message.paymentError) return;

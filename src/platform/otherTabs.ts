@@ -4,4 +4,3 @@ export type SignInNews = 'signed in' | 'signed out' | 'ended';
 /** Only browsers have other tabs. */
 export function tellOtherTabs(_news: SignInNews) {}
 export const followOtherTabs = (_hear: (news: SignInNews) => boolean) => () => {};
-export const followTexts = (_tell: (name: string, text: string | null) => void) => () => {};

@@ -8,15 +8,11 @@ export function tellOtherTabs(news: SignInNews) {
   localStorage.removeItem(KEY);
 }
 
-/** Tells what another tab has kept with `setText`, or removed. */
-export function followTexts(tell: (name: string, text: string | null) => void) {
-  const hear = ({ key, newValue }: StorageEvent) => void (key && tell(key, newValue));
-  addEventListener('storage', hear);
-  return () => removeEventListener('storage', hear);
-}
-
 /** Unless `hear` says that it has dealt with the news, this tab starts anew: all that it shows may be another user's. */
-export const followOtherTabs = (hear: (news: SignInNews) => boolean) =>
-  followTexts((name, text) => {
-    if (name === KEY && text && !hear(text as SignInNews)) location.reload();
-  });
+export function followOtherTabs(hear: (news: SignInNews) => boolean) {
+  const follow = ({ key, newValue }: StorageEvent) => {
+    if (key === KEY && newValue && !hear(newValue as SignInNews)) location.reload();
+  };
+  addEventListener('storage', follow);
+  return () => removeEventListener('storage', follow);
+}

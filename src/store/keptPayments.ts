@@ -1,5 +1,4 @@
 import { getText, setText } from '@/platform/keyValueStore';
-import { followTexts } from '@/platform/otherTabs';
 
 import { store } from './index';
 import { paymentsRead, type Payment } from './purchases';
@@ -11,21 +10,17 @@ const DAY = 24 * 60 * 60_000;
 /** Not by an address: anybody with the device can read it. */
 const entry = () => `payments ${store.getState().user.user?.userId}`;
 
-function take(text: string | null) {
-  const payments = JSON.parse(text ?? '[]') as Payment[];
-  store.dispatch(paymentsRead(payments.filter(({ begun }) => begun > Date.now() - DAY)));
-}
-
 /** Goes on with the user's payments that the last run of the app, or the last sign-in, has left open. */
 export async function restorePayments() {
   const name = entry();
-  const text = await getText(name);
-  if (name === entry()) take(text);
+  const payments = JSON.parse((await getText(name)) ?? '[]') as Payment[];
+  if (name !== entry()) return;
+  store.dispatch(paymentsRead(payments.filter(({ begun }) => begun > Date.now() - DAY)));
 }
 
-/** Keeps the payments on the device, for other tabs and the next run of the app, until the returned function ends it. */
-export function keepPayments() {
-  const stopKeeping = taskRunner.startListening({
+/** Keeps the payments on the device for the next run of the app and the next sign-in, until the returned function ends it. */
+export const keepPayments = () =>
+  taskRunner.startListening({
     predicate: (received, { purchases, user }, before) =>
       purchases.payments !== before.purchases.payments &&
       user.user?.userId === before.user.user?.userId &&
@@ -34,9 +29,3 @@ export function keepPayments() {
       setText(entry(), JSON.stringify(store.getState().purchases.payments)).catch(console.warn);
     },
   });
-  const stopFollowing = followTexts((name, text) => name === entry() && take(text));
-  return () => {
-    stopKeeping();
-    stopFollowing();
-  };
-}

@@ -4,6 +4,7 @@ import {
   eventOf,
   isOnItsWay,
   paymentFor,
+  paymentPageShown,
   paymentReported,
   paymentStarted,
   purchases,
@@ -29,7 +30,7 @@ test.each<[string, Purchase, Purchase, boolean]>([
     { type: 'boost', carId: 'one', subType: 'car' },
     true,
   ],
-  ['another amount', { type: 'dealer_wallet', amount: 5 }, { type: 'dealer_wallet', amount: 9 }, false],
+  ['money by card', { type: 'dealer_wallet', amount: 5 }, { type: 'card_top_up', amount: 9 }, true],
 ])('money on its way is enough for %s: %j, %j', (_, started, wanted, isEnough) => {
   const event = eventOf(started);
   const state = [paymentStarted(started), paymentReported(event, 'pending')].reduce(purchases, undefined)!;
@@ -43,6 +44,25 @@ test('a page that was left unpaid is there for the same thing, once, and never f
   expect(paymentFor(after(plan), plan)?.url).toBe('page');
   expect(paymentFor(after(plan, plan), plan)).toMatchObject({ purchase: plan, url: undefined });
   expect(paymentFor(after(drive), { ...drive, scheduled: 9000 })).not.toHaveProperty('url', 'page');
+});
+
+test('an event that names no car locks the page that was opened last, and only while money is on its way', () => {
+  const cars = ['one', 'two'].map((carId) => ({ type: 'boost', carId }));
+  const page = { purchase: cars[1]!, url: 'two' };
+  const after = (...outcomes: ('pending' | 'success' | 'failed')[]) =>
+    [
+      ...cars.map((plan) => paymentStarted(plan, plan.carId)),
+      paymentPageShown(page),
+      ...outcomes.map((outcome) => paymentReported('paymentCar', outcome)),
+    ].reduce<ReturnType<typeof purchases>>(purchases, undefined!);
+  const seen = (state: ReturnType<typeof purchases>) => ({
+    page: state.page,
+    plans: cars.map((plan) => (isOnItsWay(state, plan) ? 'locked' : paymentFor(state, plan)?.url)),
+  });
+  expect(seen(after('pending'))).toEqual({ page, plans: ['one', 'locked'] });
+  expect(seen(after('pending', 'success'))).toEqual({ page, plans: ['one', 'two'] });
+  // Any of them may be over.
+  expect(seen(after('pending', 'failed'))).toEqual({ page: null, plans: [undefined, undefined] });
 });
 
 test('money on its way still is when the user comes back from paying, until its end or for ten minutes', () => {

@@ -25,15 +25,18 @@ interface PaidPlan {
 export type PayingAccount = Pick<UserAccount, 'subscriptionType' | 'wallet_balance'>;
 
 /**
- * A payment from its start until its end is known, whether it was started here, in another tab or by an earlier run of the
- * app. What may happen to it:
+ * A payment from its start until its end is known, whether it was started here or by an earlier run of the app. Each tab
+ * of a browser has its own list, and hears of all. What may happen to a payment:
  *
  * 1. It is begun (`paymentStarted`): the gateway is open. Whoever leaves it and presses again gets the same page once more,
  *    and is asked where there is none. A card for the wallet is charged at once, and so is pending from the start.
  * 2. It is pending (`paymentReported`): money is on its way. Until the end is known, nobody pays for the same thing again.
  * 3. It has ended, well or badly, and leaves the list: the server reports it, or the app finds what it has brought
- *    (`purchaseDelivered`). The server's word on a car's plan doesn't name the car: the payment stays pending until one of
- *    the cars has the plan (`carPlanPaid`), which is then noted for all screens (`carPlanGranted`).
+ *    (`purchaseDelivered`).
+ *
+ * The server's word on a car's plan doesn't name the car. "Pending" is taken for the page that was opened last; a success
+ * ends the payment whose car has the plan (`carPlanPaid`), which is noted for all screens (`carPlanGranted`); a failure
+ * leaves none of several a page, as any of them may be over. Neither leaves one pending.
  *
  * An end may also go unheard. So after ten minutes without a word, a payment keeps nobody from another one.
  */
@@ -65,12 +68,14 @@ const initialState: PurchasesState = { payments: [], grants: [], page: null };
 /** The wallet is topped up by a card, which the request itself charges (`kits/payments/topUp`). */
 export const isCharge = ({ type }: Purchase) => type === 'card_top_up';
 
+const isTopUp = (purchase: Purchase) => purchase.type === 'dealer_wallet' || isCharge(purchase);
+
 /** The order event that tells what became of a purchase: some kinds have their own, all others are plans. */
-export function eventOf({ type, subType = 'car', amount }: Purchase): string {
+export function eventOf({ type, subType = 'car' }: Purchase): string {
   if (type === 'dealer_wallet') return 'dealer';
-  // No event tells of a charged card, so each stands for itself.
-  if (isCharge({ type })) return `${type} ${amount}`;
-  if (['bid_token', 'bids_increment', 'auctionEvent', 'test_drive', 'rc_amount'].includes(type)) return type;
+  // The server has none for a charged card.
+  const own = ['bid_token', 'bids_increment', 'auctionEvent', 'test_drive', 'rc_amount', 'card_top_up'];
+  if (own.includes(type)) return type;
   if (subType === 'dealer') return 'dealer_subscribe';
   if (subType === 'service') return 'serviceProvider';
   return type === 'certified' ? 'certifier' : 'paymentCar';
@@ -91,6 +96,15 @@ const isFor = (wanted: Purchase) => {
   return ({ purchase }: Payment) => queryText(purchase) === subject;
 };
 
+/**
+ * The balance doesn't tell one top-up from another: of these there is one at a time, by card or not, of any amount. One that
+ * was left unpaid gives way.
+ */
+const isInWayOf = (wanted: Purchase) => {
+  const isForIt = isFor(wanted);
+  return (payment: Payment) => isForIt(payment) || (isTopUp(wanted) && isTopUp(payment.purchase));
+};
+
 export const paymentStarted = action(
   'PAYMENT_STARTED',
   (purchase: Purchase, url?: string, { subscriptionType, wallet_balance }: PayingAccount = {}) => {
@@ -105,7 +119,10 @@ export const paymentStarted = action(
 export const paymentPageShown = action('PAYMENT_PAGE_SHOWN', (page: PurchasesState['page']) => ({ page }));
 /** As they were kept on the device. */
 export const paymentsRead = action('PAYMENTS_READ', (payments: Payment[]) => ({ payments }));
-export const lookupAsked = action('LOOKUP_ASKED', (purchase: Purchase) => ({ purchase }));
+export const lookupAsked = action('LOOKUP_ASKED', (purchase: Purchase, asked: boolean) => ({
+  purchase,
+  asked,
+}));
 /** The server has told something of the payments with this order event; `about` is what it says of the purchase. */
 export const paymentReported = action(
   'PAYMENT_REPORTED',
@@ -123,26 +140,24 @@ export const isStarted = ({ payments }: PurchasesState, purchase: Purchase) => p
 /** So long a payment counts without another word of it. */
 const BENEFIT_OF_DOUBT = 10 * 60_000;
 
+const counts = (since = 0) => since > Date.now() - BENEFIT_OF_DOUBT;
+
 /** The payment for the same thing that is begun or pending. */
 export const paymentFor = ({ payments }: PurchasesState, purchase: Purchase) =>
-  payments
-    .filter(({ begun, pending = begun }) => pending > Date.now() - BENEFIT_OF_DOUBT)
-    .find(isFor(purchase));
+  payments.filter(({ begun, pending = begun }) => counts(pending)).find(isFor(purchase));
 
 /** Another payment for it would come on top. */
-export const isOnItsWay = (state: PurchasesState, purchase: Purchase) =>
-  Boolean(paymentFor(state, purchase)?.pending);
+export const isOnItsWay = ({ payments }: PurchasesState, purchase: Purchase) =>
+  payments.filter(({ pending }) => counts(pending)).some(isInWayOf(purchase));
 
 const isCarPlan = (event: string) => event === 'paymentCar' || event === 'certifier';
 
 const plain = (text: unknown) => String(text).toUpperCase().replace(/\W/g, '');
 
-/** Which of the payments with this event have ended, by what is said of the purchase. Sometimes that is nothing. */
-function endedBy(event: string, about: Query | undefined, told: Payment[]) {
-  if (!about) return (isCarPlan(event) || event === 'rc_amount') && told.length > 1 ? [] : told;
-  const names = Object.keys(about);
-  return told.filter(({ purchase }) => names.every((name) => plain(purchase[name]) === plain(about[name])));
-}
+const isAbout =
+  (about: Query = {}) =>
+  ({ purchase }: Payment) =>
+    Object.keys(about).every((name) => plain(purchase[name]) === plain(about[name]));
 
 export const purchases = createReducer(initialState, (builder) =>
   builder
@@ -150,7 +165,8 @@ export const purchases = createReducer(initialState, (builder) =>
       const earlier = state.payments.find(isFor(payment.purchase));
       // A page that was opened twice may be over without a word of it: who presses once more is asked.
       const url = earlier?.url === payment.url ? undefined : payment.url;
-      state.payments = [...state.payments.filter((other) => other !== earlier), { ...payment, url }];
+      const isInWay = isInWayOf(payment.purchase);
+      state.payments = [...state.payments.filter((other) => !isInWay(other)), { ...payment, url }];
       // That of an earlier payment for the same would come up again.
       state.page = null;
     })
@@ -160,22 +176,29 @@ export const purchases = createReducer(initialState, (builder) =>
     .addCase(paymentsRead, (state, { payments }) => {
       state.payments = payments;
     })
-    .addCase(lookupAsked, (state, { purchase }) => {
-      state.payments.filter(isFor(purchase)).forEach((payment) => (payment.asked = true));
+    .addCase(lookupAsked, (state, { purchase, asked }) => {
+      state.payments.filter(isFor(purchase)).forEach((payment) => (payment.asked = asked));
     })
     .addCase(paymentReported, (state, { event, outcome, about }) => {
       const told = state.payments.filter(({ purchase }) => eventOf(purchase) === event);
-      // Which car has got its plan is still to be found out.
-      const isPending = outcome === 'pending' || (outcome === 'success' && isCarPlan(event) && !about);
-      const ended = isPending ? [] : endedBy(event, about, told);
-      state.payments = state.payments.filter((payment) => !ended.includes(payment));
-      // What one top-up has brought is no sign of another.
-      const added = outcome === 'success' ? ended.map(({ purchase }) => Number(purchase.amount ?? 0)) : [];
-      for (const { account } of state.payments) {
-        account.wallet_balance = added.reduce((sum, amount) => sum + amount, account.wallet_balance ?? 0);
+      const meant = told.filter(isAbout(about));
+      // When money comes another way, the balance no longer tells what a card has brought.
+      const charge = event === 'dealer' && state.payments.find(({ purchase }) => isCharge(purchase));
+      if (charge) charge.account.wallet_balance = Number.MAX_SAFE_INTEGER;
+      if (outcome === 'pending') {
+        meant.slice(-1).forEach((payment) => (payment.pending = Date.now()));
+        return;
+      }
+      const isUnclear = meant.length > 1 && (isCarPlan(event) || event === 'rc_amount');
+      const isForCarsToTell = outcome === 'success' && isCarPlan(event) && !about;
+      if (!isUnclear && !isForCarsToTell) {
+        state.payments = state.payments.filter((payment) => !meant.includes(payment));
       }
       // Of the others, better a button that can be pressed than one locked for nothing.
-      for (const payment of told) payment.pending = isPending ? Date.now() : undefined;
+      for (const payment of told) payment.pending = undefined;
+      if (outcome === 'success') return;
+      for (const payment of told) payment.url = undefined;
+      if (state.page && eventOf(state.page.purchase) === event) state.page = null;
     })
     .addCase(carPlanGranted, (state, { grant }) => {
       state.grants.push(grant);

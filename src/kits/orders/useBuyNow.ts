@@ -20,6 +20,6 @@ export function useBuyNow({ carId, price }: Pick<CarListing, 'carId' | 'price'>)
       store.dispatch(getCarByIdRequest(carId));
       if (isFocused()) errorToast(errorText(error, 'error', 'Unable to buy'));
     },
-    (resumeId) => navigate('Buy', { resumeId }),
+    (resumeId) => navigate('Buy', { carId, resumeId }),
   );
 }

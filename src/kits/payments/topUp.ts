@@ -1,12 +1,13 @@
 import type { CardDetails } from '@/api/cardToken';
 import { number } from '@/api/fields';
-import { isRefusal, mayBeDone } from '@/api/lostAnswer';
+import { holdSender, isRefusal } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { store } from '@/store';
 import { addedDealerWalletAction } from '@/store/payments';
 import {
   eventOf,
+  isCharge,
   isOnItsWay,
   isStarted,
   paymentReported,
@@ -33,25 +34,23 @@ export class UnknownOutcome extends Error {}
 /** Sums of rupees aren't exact. */
 const inPaise = (rupees: unknown = 0) => Math.round(Number(rupees) * 100);
 
-const isOpen = (purchase: Purchase) => isStarted(store.getState().purchases, purchase);
-
-type Begun = Pick<Payment, 'purchase' | 'account'>;
-
 /**
- * How often the balance has grown by a top-up; never, if by anything else. Browsers send a request again whose connection
- * breaks, which the server can't tell from a second wish.
+ * How often the balance has grown by a top-up; never, if by anything else. Twice is possible: browsers send a request again
+ * whose connection breaks, which the server can't tell from a second wish.
  */
-function arrivals({ purchase, account }: Begun, { wallet_balance }: PayingAccount) {
+function arrivals({ purchase, account }: Payment, { wallet_balance }: PayingAccount) {
   const times = (inPaise(wallet_balance) - inPaise(account.wallet_balance)) / inPaise(purchase.amount);
-  return times > 0 && Number.isInteger(times) ? times : 0;
+  return times === 1 || times === 2 ? times : 0;
 }
 
-/** Ends a top-up, and tells the user if that is still news. */
-function end(purchase: Purchase, times = 1) {
-  if (!isOpen(purchase)) return;
-  store.dispatch(purchaseDelivered(purchase));
+/** Ends the top-up that is open, and tells the user, if the balance shows it or the server has said so. */
+export function settleTopUp(now: PayingAccount, isDone = false) {
+  const charge = store.getState().purchases.payments.find(({ purchase }) => isCharge(purchase));
+  const times = charge ? arrivals(charge, now) : 0;
+  if (!charge || (times === 0 && !isDone)) return;
+  store.dispatch(purchaseDelivered(charge.purchase));
   store.dispatch(addedDealerWalletAction());
-  const amount = Number(purchase.amount);
+  const amount = Number(charge.purchase.amount);
   successToast(
     times > 1
       ? `₹${(times * inPaise(amount)) / 100} was added. If you wanted ₹${amount}, ask the support for the rest.`
@@ -59,37 +58,31 @@ function end(purchase: Purchase, times = 1) {
   );
 }
 
-/** Ends a top-up of which nobody knew, if the user's record shows it by now. */
-export function settleTopUp(payment: Payment, now: PayingAccount) {
-  if (arrivals(payment, now) === 1) end(payment.purchase);
-}
-
 /**
  * Charges a card for the wallet. No event tells how that ends: without an answer only the balance does, perhaps much
- * later (`app/missedPayments`), and until then the same isn't sent again.
+ * later (`app/missedPayments`), and until then no other top-up begins.
  */
 export async function topUp({ userId, email }: UserAccount, order: TopUp) {
+  const checkSender = holdSender();
+  const account = await readAccount();
+  checkSender();
   const purchase: Purchase = { type: 'card_top_up', amount: Number(order.cardMoney) };
   if (isOnItsWay(store.getState().purchases, purchase)) throw new UnknownOutcome();
-  const account = await readAccount();
   store.dispatch(paymentStarted(purchase, undefined, account));
   try {
-    const { WalletBalance } = await api.post('buy/balance', {
-      ...order,
-      userId,
-    });
+    const { WalletBalance } = await api.post('buy/balance', { ...order, userId });
     if (!isSignedIn(email)) return;
     const now = { wallet_balance: number(WalletBalance) };
-    end(purchase, arrivals({ purchase, account }, now));
+    settleTopUp(now, true);
     if (now.wallet_balance !== undefined) mergeUser(email, now);
   } catch (error) {
-    const now = mayBeDone(error) && (await readAccount().catch(() => undefined));
+    const now = isRefusal(error) ? undefined : await readAccount().catch(() => undefined);
     if (!isSignedIn(email)) return;
-    const times = now ? arrivals({ purchase, account }, now) : 0;
-    if (times) end(purchase, times);
-    if (!isOpen(purchase)) return;
-    if (!isRefusal(error)) throw new UnknownOutcome();
-    store.dispatch(paymentReported(eventOf(purchase), 'failed'));
-    throw error;
+    if (isRefusal(error)) {
+      store.dispatch(paymentReported(eventOf(purchase), 'failed'));
+      throw error;
+    }
+    if (now) settleTopUp(now);
+    if (isStarted(store.getState().purchases, purchase)) throw new UnknownOutcome();
   }
 }

@@ -38,5 +38,7 @@ export const buyOnce = (path: string, purchase: { carId: string }) =>
   );
 
 /** The order that has come of a purchase whose answer nobody got, by what `buyOnce` has kept of it. */
-export const findPurchase = ([, carId]: [path: string, carId: string], first: Attempt<string[]>) =>
-  newOrder(carId, first);
+export async function findPurchase([, carId]: [path: string, carId: string], first: Attempt<string[]>) {
+  const order = await newOrder(carId, first);
+  return order && { ...order, carId };
+}

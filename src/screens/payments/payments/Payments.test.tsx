@@ -205,20 +205,17 @@ describe('wallet', () => {
     },
   );
 
-  test('what may still be charged isn’t sent again, and says so each time', async () => {
+  test('while a card may still be charged, no other money is asked for, and it says so each time', async () => {
     await openForm();
     await answer('POST buy/balance', 504, {});
     fill();
-    for (let tries = 0; tries < 2; tries += 1) {
+    for (const amount of ['500', '600']) {
+      type('Amount', amount);
       press('Add Balance');
       await told('The money may have been taken. Please look at your balance before you try again.');
       await settled();
     }
     expect(requests('POST buy/balance')).toBe(1);
-    type('Amount', '600');
-    press('Add Balance');
-    await told('Balance Added Successfully');
-    expect(screen.queryByLabelText('Amount')).toBeNull();
   });
 
   test('a form that was left knows of the payment under way', async () => {
