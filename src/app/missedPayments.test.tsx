@@ -8,7 +8,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
-import { paymentStarted, type Purchase } from '@/store/purchases';
+import { paymentReported, paymentStarted, type Purchase } from '@/store/purchases';
 import { mergeUser, signOut } from '@/store/session';
 import { getUserRequest, signInEnded } from '@/store/user';
 import { backInTouch } from '@/store/useReadAgain';
@@ -16,7 +16,7 @@ import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 import * as toasts from '@/utils/toasts';
 
-import { carId } from '../../server/seeds/ids';
+import { carId, eventId } from '../../server/seeds/ids';
 import { callerOf } from '../../server/testing';
 import { useMissedPayments } from './missedPayments';
 
@@ -68,6 +68,12 @@ const cases: [string, Purchase, string, (state: StoreState) => unknown][] = [
     { type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' },
     'Added Money Succesfully',
     ({ payments }) => payments.dealerWalletAdded,
+  ],
+  [
+    'buyer',
+    { type: 'auctionEvent', eventId: eventId(1) },
+    'Event Joined Successfully',
+    ({ ui }) => ui.closePhonepayPopup,
   ],
   ['seller', { type: 'boost', ...car }, 'Car Promoted Succesfully', ({ purchases }) => purchases.grants],
   [
@@ -265,6 +271,20 @@ test('money that comes once is told of once, and until then no other is asked fo
   mergeUser(user!.email, { wallet_balance: user!.wallet_balance! + 500 });
   await comeBack();
   expect(told.mock.calls).toEqual([['Balance Added Successfully']]);
+});
+
+test('money that another device has added is no sign that a card was charged', async () => {
+  renderHook(useMissedPayments);
+  await signIn('smalldealer@example.com');
+  await answer('POST buy/balance', 504, {});
+  const user = store.getState().user.user!;
+  const order = { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' };
+  await expect(topUp(user, order)).rejects.toThrow(UnknownOutcome);
+  told.mockClear();
+  store.dispatch(paymentReported('dealer', 'success'));
+  mergeUser(user.email, { wallet_balance: user.wallet_balance! + 500 });
+  await comeBack();
+  expect(told).not.toHaveBeenCalled();
 });
 
 test('a payment that was given up or has failed changes nothing', async () => {

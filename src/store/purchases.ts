@@ -53,6 +53,8 @@ export interface Payment {
   pending?: number;
   /** The server has been asked for this lookup again, which may cost each time. */
   asked?: boolean;
+  /** Of a card: other money has come meanwhile, so the balance no longer tells what this one has brought. */
+  mixed?: boolean;
 }
 
 interface PurchasesState {
@@ -182,9 +184,9 @@ export const purchases = createReducer(initialState, (builder) =>
     .addCase(paymentReported, (state, { event, outcome, about }) => {
       const told = state.payments.filter(({ purchase }) => eventOf(purchase) === event);
       const meant = told.filter(isAbout(about));
-      // When money comes another way, the balance no longer tells what a card has brought.
-      const charge = event === 'dealer' && state.payments.find(({ purchase }) => isCharge(purchase));
-      if (charge) charge.account.wallet_balance = Number.MAX_SAFE_INTEGER;
+      // Another tab or device tops up the same wallet.
+      const charge = state.payments.find(({ purchase }) => isCharge(purchase));
+      if (charge && event === 'dealer' && outcome !== 'failed') charge.mixed = true;
       if (outcome === 'pending') {
         meant.slice(-1).forEach((payment) => (payment.pending = Date.now()));
         return;

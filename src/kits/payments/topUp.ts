@@ -38,7 +38,8 @@ const inPaise = (rupees: unknown = 0) => Math.round(Number(rupees) * 100);
  * How often the balance has grown by a top-up; never, if by anything else. Twice is possible: browsers send a request again
  * whose connection breaks, which the server can't tell from a second wish.
  */
-function arrivals({ purchase, account }: Payment, { wallet_balance }: PayingAccount) {
+function arrivals({ purchase, account, mixed }: Payment, { wallet_balance }: PayingAccount) {
+  if (mixed) return 0;
   const times = (inPaise(wallet_balance) - inPaise(account.wallet_balance)) / inPaise(purchase.amount);
   return times === 1 || times === 2 ? times : 0;
 }

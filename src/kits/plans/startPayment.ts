@@ -34,7 +34,9 @@ const PAY_AGAIN = 'Pay again';
 /** What to pay with, unless that has happened. A page that was left unpaid comes again: the gateway takes it once only. */
 async function requestFor(purchase: Purchase, ask: () => Promise<PaymentRequest | undefined>) {
   const { purchases, user } = store.getState();
-  if (isOnItsWay(purchases, purchase)) return void successToast('Processing');
+  if (isOnItsWay(purchases, purchase)) {
+    return void successToast('Processing', 'An earlier payment may still arrive. Please try again later.');
+  }
   const begun = paymentFor(purchases, purchase);
   if (begun?.url) return { url: begun.url };
   const question = 'You have begun to pay for this. Pay again?';
