@@ -52,7 +52,7 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   await button(page, 'Next').click();
   await form(page).getByLabel('Name', { exact: true }).fill(NAME);
   const created = page.waitForResponse(/service-forms\/add/);
-  await save(page);
+  await form(page).getByRole('button', { name: 'Save' }).dblclick();
   const { id: serviceId } = (await (await created).json()) as { id: string };
   await expect(heading(page, NAME)).toBeVisible();
   await expect(button(page, 'Upload photos')).toBeVisible();
@@ -102,5 +102,5 @@ test('a provider adds a service, whatever gets lost on the way, and buyers nearb
   // At the head of the page and on the map.
   await expect(buyer.getByText(/^Hyderabad, \w+, \d{6}$/)).toBeVisible();
   await tab(buyer, 'Business Details').click();
-  await expect(buyer.getByText(/Road, Hyderabad/)).toBeVisible();
+  await expect(buyer.getByText(/^Hyderabad, Telangana \d{6}, India$/)).toBeVisible();
 });

@@ -31,6 +31,12 @@ test.each<[rule: string, query: object, found: number[], missing: number[]]>([
   ['a plain body type finds the finer ones', { body_style: ['SUV'] }, [4, 6, 17], [1, 2]],
   ['any of the badges', { badges: ['boost', 'diamond'] }, [2, 3, 11], [1, 4]],
   ['ranges include their ends', { ranges: [{ field: 'price', gte: 435000, lte: 875000 }] }, [1, 3], [2, 28]],
+  [
+    'the price of a car on bids is its highest bid',
+    { ranges: [{ field: 'price', gte: 1000000, lte: 1100000 }] },
+    [11, 15],
+    [17],
+  ],
   ['words in any order and case', { searchTerm: 'VELORA white' }, [2], [29]],
   ['the box of a map', { location: everything }, [1, 4, 40], [26, 27]],
   ['a distance with a radius', { distance: { latitude: 17.54, longitude: 78.49, km: 5 } }, [1, 40], [26, 27]],

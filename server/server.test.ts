@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { createServer } from './index';
 import { carId, email, eventId, testDriveId } from './seeds/ids';
 import { ADDRESS, callerOf } from './testing';
@@ -120,7 +122,13 @@ describe('payments', () => {
     [
       'provider',
       'type=service_saver&subType=service',
-      { type: 'serviceProvider', user: { subscriptionType: 'service_saver' } },
+      {
+        type: 'serviceProvider',
+        user: {
+          subscriptionType: 'service_saver',
+          subscriptionEndDate: expect.stringContaining(dayjs().add(1, 'year').toISOString().slice(0, 10)),
+        },
+      },
     ],
     ['smalldealer', 'type=dealer_wallet&subType=dealer_wallet&amount=700', { type: 'dealer' }],
     ['buyer', `type=bid_token&carId=${carId(14)}&slotDay=today&slotTime=5`, { type: 'bid_token' }],

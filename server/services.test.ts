@@ -25,6 +25,15 @@ test('a listing without a place is as good as the others for whoever searches', 
   expect(cityResults.length).toBeGreaterThan(0);
 });
 
+test('a listing that moves says so on the map and in words', async () => {
+  const provider = await as('provider');
+  const place = { address: 'Karve Road', city: 'Pune', state: 'MH', zipCode: '411038' };
+  const body = { operation: 5, location: { lat: 18.5, lon: 73.8 }, locationData: place };
+  await provider.status('PATCH', `vendor?id=${serviceId(1)}`, body);
+  const { Item } = await provider.get(`vendor?id=${serviceId(1)}`);
+  expect(Item).toMatchObject({ ...place, location: body.location, locationData: place });
+});
+
 describe('a talk about a service', () => {
   test('is one per buyer, open to both sides, and known to the service page', async () => {
     const [buyer, provider, stranger] = [await as('buyer'), await as('workshop'), await as('seller')];

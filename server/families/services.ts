@@ -49,7 +49,7 @@ export const servicesFamily = family('Error', (anyone, signedIn) => {
     const city = body.text('city').toLowerCase();
     return {
       ...searchReply(found, body),
-      ...(city && { cityResults: cut(visible.filter((service) => cityOf(service).toLowerCase() === city)) }),
+      ...(city && { cityResults: cut(visible.filter((service) => service.city.toLowerCase() === city)) }),
       ...(body.flag('similar') && { similar: cut(visible.sort((one, other) => other.views - one.views)) }),
     };
   });
@@ -111,8 +111,6 @@ function unclaimed(world: World, id: string) {
   return service;
 }
 
-const cityOf = ({ locationData, city }: ServiceListing) => locationData.city ?? city;
-
 /** What each kind of change stores; the numbers differ from those of cars. */
 const serviceOperations: Record<number, (call: SignedCall) => Partial<ServiceListing>> = {
   3: ({ body }) => ({
@@ -126,7 +124,7 @@ const serviceOperations: Record<number, (call: SignedCall) => Partial<ServiceLis
     const { locationData } = placeIn(body);
     return {
       ...(body.has('location') && { location: pointOf(body.record('location')) ?? null }),
-      ...(locationData && { locationData }),
+      ...(locationData && { ...locationData, locationData }),
       ...body.texts(['additionalInfo']),
       status: 'SERVICE_REVIEW_SUBMIT',
     };

@@ -138,6 +138,8 @@ function form(
       const form = document.querySelector('form');
       form.onsubmit = async (event) => {
         event.preventDefault();
+        const { submitter } = event;
+        submitter.disabled = true;
         const data = new FormData(form);
         const body = { ...Object.fromEntries(data), serviceTypes: data.getAll('serviceTypes') };
         const headers = target.token ? { Authorization: 'Bearer ' + target.token } : {};
@@ -146,6 +148,7 @@ function form(
         const reply = await answer?.json();
         if (!answer?.ok) {
           document.querySelector('[role=alert]').textContent = reply?.error ?? 'Something went wrong';
+          submitter.disabled = false;
           return;
         }
         // A web view listens to the history by itself. A browser's frame shares one with the app around it, where a

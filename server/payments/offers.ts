@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { randomUUID } from 'node:crypto';
 
 import { assignCertifier } from '../families/carOperations';
@@ -8,7 +9,6 @@ import type { Car, PaymentDetails, Plan, User } from '../records';
 import { hasJustSeen, lookUp } from '../registrations';
 import { DEFAULT_CERTIFIER } from '../seeds/ids';
 import { requireFreeTime, tellBooked } from '../testDrives';
-import { DAY, iso } from '../time';
 import { biddingIsOpen, biddingOf, bidStatus, FIRST_BIDS } from '../views/bids';
 import { findCar, titleOf } from '../views/cars';
 import { notify, notifySeller, type World } from '../world';
@@ -178,7 +178,7 @@ function subscription({ world, user }: Purchase, { type, subType, name, amount, 
         subscribed: true,
         subscriptionType: type,
         subscriptionSubType: subType,
-        subscriptionEndDate: months ? iso(world.now() + months * 30 * DAY) : '',
+        subscriptionEndDate: months ? dayjs(world.now()).add(months, 'month').toISOString() : '',
       };
       Object.assign(user, plan);
       notify(world, user.email, 'Your plan has changed', `You are now on ${name}.`, { type: 'Dealer' });

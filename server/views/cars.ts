@@ -34,6 +34,10 @@ const amountOf = (world: World, car: Car) => {
   return highest && { highestBid: { amount: highest.amount } };
 };
 
+/** What somebody would pay now: cards show it, and searches go by it. */
+const currentPrice = (world: World, { carId, bidsEnabled, bidsStartingPrice, price }: Car) =>
+  Number(bidsEnabled ? (highestBid(world, carId)?.amount ?? bidsStartingPrice) : price.buy_now_price);
+
 export const sellerCar = (world: World, car: Car) => ({
   ...shownCar(world, car),
   ...amountOf(world, car),
@@ -73,7 +77,7 @@ export function searchHit(world: World, record: Car, viewer?: User) {
     engine,
     doors: doors(car),
     image: car.thumbnail,
-    price: Number(car.price.buy_now_price),
+    price: currentPrice(world, car),
     location: car.location && { lat: car.location.latitude, lon: car.location.longitude },
     created_at: car.createdAt,
     sold: sold ?? false,

@@ -1,5 +1,5 @@
 import { ApiError } from './errors';
-import { findKept, sendAgain, sendOnce, setSender, type Attempt } from './lostAnswer';
+import { findKept, holds, sendAgain, sendOnce, setSender, type Attempt } from './lostAnswer';
 
 const lost = new ApiError('no answer');
 const gateway = new ApiError('bad gateway', 504);
@@ -147,4 +147,14 @@ test('what one user has begun isn’t sent in the name of the next', async () =>
   expect(request).not.toHaveBeenCalled();
   await begin(() => sendAgain(() => leave().then(request)));
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [Date.UTC(2027, 2, 1), '2027-03-01T00:00:00.000Z', true],
+  ['2027-03-01T05:30:00+05:30', '2027-03-01T00:00:00.000Z', true],
+  ['', '2027-03-01T00:00:00.000Z', false],
+  ['Plot 4', 'Hall 4', false],
+  ['9000000001', '09000000001', false],
+])('a record that says %j holds %j or not', (record, sent, held) => {
+  expect(holds({ record }, { record: sent })).toBe(held);
 });

@@ -157,12 +157,16 @@ export async function findKept<Answer, What, Before>(
   return found;
 }
 
+/** As `toISOString` writes it. Of other texts, many would be read as some time: "Plot 4" as April. */
+const ISO_TIME = /^\d{4}-\d\d-\d\dT[\d:.]+Z$/;
+
 /**
  * For a look: whether a record has all that `sent` names. A figure may have become a text, a time another form, nothing
  * null.
  */
 export function holds(record: unknown, sent: unknown): boolean {
   if (sent === false) return !record;
+  if (typeof sent === 'string' && ISO_TIME.test(sent)) return moment(record) === Date.parse(sent);
   if (typeof sent === 'number') return number(record) === sent || moment(record) === sent;
   if (typeof sent !== 'object' || sent === null) return String(record ?? '') === String(sent ?? '');
   if (record === null) return Object.keys(sent).length === 0;

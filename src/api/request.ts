@@ -56,7 +56,9 @@ async function exchange(server: string, request: Outgoing, signal: AbortSignal) 
   const { method, path, query, headers, body } = request;
   const address = server + path + queryText(query);
   const asked = Date.now();
-  const response = await fetch(address, { method, headers: await headers, body, signal });
+  // An answer from a browser's cache would set the clock back by its age. "no-store" would do as well, but phones add a
+  // parameter to the address for it.
+  const response = await fetch(address, { method, headers: await headers, body, signal, cache: 'reload' });
   if (server === BASE_URL) learnServerTime(response.headers.get('Date'), asked);
   if (response.ok) return readReply(response);
   const reply = await readReply(response).catch(() => undefined);

@@ -4,6 +4,7 @@ import type { ChatMessage, Schedule, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import type { PickedFile } from '@/platform/mediaPicker';
+import { serverTime } from '@/utils/clock';
 import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
@@ -49,7 +50,7 @@ export function useChat({ thread, talk, user }: ChatOptions) {
   });
 
   function say(content: Content, send: () => Promise<Partial<ChatMessage> | void>, onTaken?: () => void) {
-    const now = Date.now();
+    const now = serverTime();
     return thread.act({
       message: { url: '', ...content, userType, author: { id: user.email }, createdAt: now, id: now },
       send,

@@ -78,8 +78,10 @@ export function useThread<Known extends Talk>(settings: ChatSettings<Known>, id:
 
   function withSaid(talk: Known) {
     const own = said.current.filter(({ message }) => message.author.id === email);
+    // What is older was said on another device, unheard here.
     const isDouble = (one: Said) =>
-      sameSince(talk, one).length > own.filter(({ message }) => isSameStep(message, one.message)).length;
+      sameSince(talk, one).filter(({ createdAt }) => createdAt >= one.message.createdAt).length >
+      own.filter(({ message }) => isSameStep(message, one.message)).length;
     if (own.some(isDouble)) tellDouble();
     said.current = said.current.filter(({ message, before }) => messagesOf(talk, message).length <= before);
     return said.current.reduce((known, { message }) => withMessage(known, message), talk);

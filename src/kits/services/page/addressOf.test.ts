@@ -8,6 +8,11 @@ const picked = '19, Loyola College Road, Hyderabad, Telangana 500067, India';
 test.each<[string, Partial<ServiceListing>, string]>([
   ['in the record itself', { address: 'Plot 4', ...place }, 'Plot 4, Hyderabad, TS, 500067'],
   ['picked on the map', { locationData: { address: picked, ...place } }, picked],
+  [
+    'picked on the map, and taken over',
+    { address: picked, ...place, locationData: { address: picked, ...place } },
+    picked,
+  ],
   ['a street beside it', { locationData: { address: 'Plot 4', ...place } }, 'Plot 4, Hyderabad, TS, 500067'],
   ['in both', { city: '', state: 'TG', locationData: place }, 'Hyderabad, TG, 500067'],
   ['nowhere', {}, ''],

@@ -15,9 +15,9 @@ export function addressOf(service: ServiceListing) {
 
 /** The same with street and house. */
 export function fullAddressOf(service: ServiceListing) {
-  const picked = service.locationData?.address;
-  const { city } = placeIn(service);
+  const address = service.address || service.locationData?.address;
+  const { zipCode } = placeIn(service);
   // One that was picked on a map is whole already.
-  if (!service.address && picked && city && picked.includes(city)) return picked;
-  return [service.address || picked, addressOf(service)].filter(Boolean).join(', ');
+  if (address && zipCode && address.includes(zipCode)) return address;
+  return [address, addressOf(service)].filter(Boolean).join(', ');
 }

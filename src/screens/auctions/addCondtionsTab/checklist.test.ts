@@ -4,7 +4,7 @@ import {
   addFinding,
   answerQuestion,
   changeFinding,
-  isComplete,
+  missingIn,
   openChecklist,
   photosToStore,
   photoStored,
@@ -57,19 +57,27 @@ test('the tabs stand in the order of the template’s categories, the findings f
   ]);
 });
 
-test.each<[string, string, Edit[], boolean]>([
-  ['findings need nothing', 'repairs', [], true],
-  ['nothing answered', 'engine', [], false],
-  ['all answered', 'engine', [rate('e', 3), oilIs('No'), good], true],
-  ['no stars', 'engine', [rate('e', 0), oilIs('No'), good], false],
-  ['no mark', 'engine', [rate('e', 3), oilIs('No')], false],
-  ['an option pressed twice', 'engine', [rate('e', 3), oilIs('No'), oilIs('No'), good], false],
-  ['no photo', 'papers', [toolsAre('No')], false],
-  ['a photo', 'papers', [toolsAre('No'), photographed], true],
-  ['a photo in the media store', 'papers', [toolsAre('No'), photographed, photoStored(photo, address)], true],
-  ['a photo taken away', 'papers', [toolsAre('No'), photographed, removePhoto('p', 'Papers?')], false],
-])('a tab is complete or not: %s', (_, tab, edits, complete) => {
-  expect(isComplete(after(blank, ...edits), tab)).toBe(complete);
+const CHOOSE = 'Please select all options';
+const PHOTO = 'Please add a photo: Papers?';
+
+test.each<[string, string, Edit[], string | undefined]>([
+  ['findings need nothing', 'repairs', [], undefined],
+  ['nothing answered', 'engine', [], CHOOSE],
+  ['all answered', 'engine', [rate('e', 3), oilIs('No'), good], undefined],
+  ['no stars', 'engine', [rate('e', 0), oilIs('No'), good], CHOOSE],
+  ['no mark', 'engine', [rate('e', 3), oilIs('No')], CHOOSE],
+  ['an option pressed twice', 'engine', [rate('e', 3), oilIs('No'), oilIs('No'), good], CHOOSE],
+  ['no photo', 'papers', [toolsAre('No')], PHOTO],
+  ['a photo', 'papers', [toolsAre('No'), photographed], undefined],
+  [
+    'a photo in the media store',
+    'papers',
+    [toolsAre('No'), photographed, photoStored(photo, address)],
+    undefined,
+  ],
+  ['a photo taken away', 'papers', [toolsAre('No'), photographed, removePhoto('p', 'Papers?')], PHOTO],
+])('what a tab still asks for: %s', (_, tab, edits, lack) => {
+  expect(missingIn(after(blank, ...edits), tab)).toBe(lack);
 });
 
 test('one option, or several where they may be', () => {
@@ -148,13 +156,13 @@ test('a second visit goes on where the first one ended', () => {
   const report = toReport(after(finished, photoStored(photo, address)));
   const again = openChecklist(report, template);
   expect(toReport(again)).toEqual(report);
-  expect(isComplete(again, 'papers')).toBe(true);
+  expect(missingIn(again, 'papers')).toBeUndefined();
   expect(again.categories[1]!.list[0]!.list[1]).toMatchObject({ choice: true, subQuestion: 'Which?' });
   // The photo may be taken anew, but not left out.
-  expect(isComplete(after(again, removePhoto('p', 'Papers?')), 'papers')).toBe(false);
+  expect(missingIn(after(again, removePhoto('p', 'Papers?')), 'papers')).toBe(PHOTO);
 
   const failed = openChecklist(toReport(finished), template);
-  expect(isComplete(failed, 'papers')).toBe(false);
+  expect(missingIn(failed, 'papers')).toBe(PHOTO);
 });
 
 test.each<[string, CarCertification]>([

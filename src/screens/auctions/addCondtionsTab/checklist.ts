@@ -75,16 +75,22 @@ export function openChecklist(report: CarCertification, template: CertificationT
   };
 }
 
-const isAnswered = ({ image, photo, options, optionRating, optionRatingValue }: Question) =>
-  (image !== true || photo !== undefined) &&
-  (options.length === 0 || options.some(({ selected }) => selected)) &&
-  (!optionRating || Boolean(optionRatingValue));
+const CHOOSE = 'Please select all options';
 
-export const isComplete = (checklist: Checklist, tab: string) =>
-  categoriesOf(checklist, tab).every(
-    (category) =>
-      (!category.isRatingExist || Boolean(category.rating)) && questionsOf(category).every(isAnswered),
-  );
+function lackOf({ question, image, photo, options, optionRating, optionRatingValue }: Question) {
+  const isChosen = options.length === 0 || options.some(({ selected }) => selected);
+  if (!isChosen || (optionRating && !optionRatingValue)) return CHOOSE;
+  return image === true && !photo ? `Please add a photo: ${question}` : undefined;
+}
+
+/** Asks for the first thing that a tab lacks; nothing once it's complete. */
+export const missingIn = (checklist: Checklist, tab: string) =>
+  categoriesOf(checklist, tab)
+    .flatMap((category) => [
+      category.isRatingExist && !category.rating ? CHOOSE : undefined,
+      ...questionsOf(category).map(lackOf),
+    ])
+    .find(Boolean);
 
 const changeCategory =
   (id: Category['id'], change: (category: Category) => Category): Edit =>

@@ -11,7 +11,7 @@ import { logEvent, ScreenNames } from '@/shell/analytics';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
-import { isComplete, photosToStore, photoStored, toReport, type Edit } from './checklist';
+import { missingIn, photosToStore, photoStored, toReport, type Edit } from './checklist';
 import { keepSave, type LoadedChecklist } from './readChecklist';
 
 /** The answers of one visit, and the save that each step makes of all of them. */
@@ -42,7 +42,8 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist) {
   }
 
   async function sendAll() {
-    if (!isComplete(latest.current, tab)) return errorToast('Please select all options');
+    const lack = missingIn(latest.current, tab);
+    if (lack) return errorToast(lack);
     const next = tabs[tabs.findIndex(({ value }) => value === tab) + 1];
     const missing = await storePhotos();
     const finishes = !next && missing === 0;
@@ -82,7 +83,7 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist) {
     tab,
     setTab,
     isLast: tab === tabs.at(-1)?.value,
-    isReady: isComplete(checklist, tab),
+    isReady: !missingIn(checklist, tab),
     unsaved: checklist !== saved,
     finished,
     saving: save.busy,

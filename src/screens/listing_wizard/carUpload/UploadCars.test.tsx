@@ -174,7 +174,7 @@ test('a car whose event is over can join another one, which opens the next tab w
   store.dispatch(getCombinedListRequest());
   const { Item } = await api.get('car', { id: carId(20) });
   await answer('GET car', 200, {
-    Item: { ...Item, price: {}, pricing_history: [], auctionEvent: 'former' },
+    Item: { ...Item, price: {}, bidsStartingPrice: '0', pricing_history: [], auctionEvent: 'former' },
     auctionEvent: { id: 'former', startDate: 1, endDate: 2 },
   });
   renderScreen(UploadCars, { carId: carId(20) });
@@ -182,6 +182,8 @@ test('a car whose event is over can join another one, which opens the next tab w
   expect(screen.getByRole('tab', { name: 'More' })).toBeDisabled();
   await findAndPress('Bid Price', 'radio');
   screen.getByLabelText(/^Expiration Date:/);
+  // A record's "0" means that none is set: the market's price is proposed.
+  expect(screen.getByLabelText('Starting Bid Price:').props.value).toMatch(/^[1-9]/);
   await findAndPress('Add To Event');
   await findAndPress(/Weekend Car Carnival/);
   await answer('PATCH car', 200, '', 1, true);

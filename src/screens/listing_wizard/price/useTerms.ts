@@ -17,8 +17,8 @@ export function useTerms(listing: TabProps['listing']) {
     initial: String(listing.price?.buy_now_price ?? ''),
     follows: true,
   });
-  const from = listing.bidsStartingPrice || rounded(marketPrice?.minData?.average);
-  const to = listing.bidsEndingPrice || rounded(marketPrice?.maxData?.average);
+  const from = Number(listing.bidsStartingPrice) || rounded(marketPrice?.minData?.average);
+  const to = Number(listing.bidsEndingPrice) || rounded(marketPrice?.maxData?.average);
   const bids = useBidRange(from, to);
   const [picked, setExpiry] = useState<PickedTime>();
   return {

@@ -216,6 +216,14 @@ test('a text that a browser has sent twice by itself is told of, one that was wa
     await waitFor(() => expect(screen.getAllByText('any scratches?')).toHaveLength(times));
   }
   await waitFor(() => expect(reads()).toBe(4));
+  // On another device of the same user.
+  await call('PATCH', `offer?id=${threadId(2)}`, {
+    token: await tokenOf('buyer'),
+    body: { type: 'add', text: 'Ok' },
+  });
+  await write('Ok');
+  await waitFor(() => expect(screen.getAllByText('Ok')).toHaveLength(2));
+
   network.repeated = 'PATCH offer';
   expect(complaint).not.toHaveBeenCalled();
   await write('hello');

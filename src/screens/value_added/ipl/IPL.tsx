@@ -66,9 +66,9 @@ export function IPL() {
         <Text role="heading" style={styles.heading}>
           Instructions
         </Text>
-        {instructions.map((paragraph) => (
-          <Text key={paragraph} style={styles.text}>
-            {paragraph}
+        {instructions.map(([title, text], index) => (
+          <Text key={title} style={styles.text}>
+            {index + 1}. <Text style={Fonts.fontSemiBold}>{title}</Text>: {text}
           </Text>
         ))}
       </View>

@@ -11,12 +11,25 @@ export const invitation = (code: string) =>
     ? `Sell your car quickly on vantrel. Install the app ${STORE}`
     : `Use this promo code: ${code} to sell your car quickly on vantrel. Install the app ${STORE}`;
 
-export const instructions = [
-  `*Share Your Code*: Send your promo code to friends and family and post it on social media. A car counts once it is uploaded with your code and promoted for ${formatCurrency(500)}.`,
-  '*Make Sure It Is Used*: Ask them to enter your code when they upload their cars; it can’t be added later.',
-  '*Upload More Cars*: The more cars are uploaded with your code, the higher your reward.',
-  '*Rewards*: Your friends’ cars are promoted and sell more easily, and you earn a free match ticket to the cricket event.',
-  '*Redeem Your Ticket*: Once you have reached a reward, press Claim and give your UPI id. The money for the ticket is sent there.',
-  '*Spread the Word*: The offer is open to everybody, so tell others about it.',
-  '*Terms and Conditions*: Please read the terms and conditions in the menu before you take part.',
+/** Each with its title. */
+export const instructions: [title: string, text: string][] = [
+  [
+    'Share Your Code',
+    `Send your promo code to friends and family and post it on social media. A car counts once it is uploaded with your code and promoted for ${formatCurrency(500)}.`,
+  ],
+  [
+    'Make Sure It Is Used',
+    'Ask them to enter your code when they upload their cars; it can’t be added later.',
+  ],
+  ['Upload More Cars', 'The more cars are uploaded with your code, the higher your reward.'],
+  [
+    'Rewards',
+    'Your friends’ cars are promoted and sell more easily, and you earn a free match ticket to the cricket event.',
+  ],
+  [
+    'Redeem Your Ticket',
+    'Once you have reached a reward, press Claim and give your UPI id. The money for the ticket is sent there.',
+  ],
+  ['Spread the Word', 'The offer is open to everybody, so tell others about it.'],
+  ['Terms and Conditions', 'Please read the terms and conditions in the menu before you take part.'],
 ];
