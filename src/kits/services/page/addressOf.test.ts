@@ -13,6 +13,11 @@ test.each<[string, Partial<ServiceListing>, string]>([
     { address: picked, ...place, locationData: { address: picked, ...place } },
     picked,
   ],
+  [
+    'picked where there is no postal code',
+    { locationData: { address: 'NH 65, Zaheerabad', city: 'Zaheerabad' } },
+    'NH 65, Zaheerabad',
+  ],
   ['a street beside it', { locationData: { address: 'Plot 4', ...place } }, 'Plot 4, Hyderabad, TS, 500067'],
   ['in both', { city: '', state: 'TG', locationData: place }, 'Hyderabad, TG, 500067'],
   ['nowhere', {}, ''],

@@ -16,8 +16,9 @@ export function addressOf(service: ServiceListing) {
 /** The same with street and house. */
 export function fullAddressOf(service: ServiceListing) {
   const address = service.address || service.locationData?.address;
-  const { zipCode } = placeIn(service);
+  const { city, zipCode } = placeIn(service);
+  const last = zipCode || city;
   // One that was picked on a map is whole already.
-  if (address && zipCode && address.includes(zipCode)) return address;
+  if (address && last && address.includes(last)) return address;
   return [address, addressOf(service)].filter(Boolean).join(', ');
 }
