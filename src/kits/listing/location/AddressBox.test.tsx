@@ -79,9 +79,14 @@ function geocode(works: boolean) {
 }
 
 const NORTH = { latitude: 19, longitude: 73 };
+const SEARCH = 'Search Location';
 const ON_RECORD = { latitude: 17.5, longitude: 78.4 };
 const around = (place: GeoPoint) => ({ ...place, latitudeDelta: 0.1, longitudeDelta: 0.1 });
-const shown = () => screen.getByLabelText('Place').props.value;
+/** What can be read in the field. */
+const shown = () => {
+  const { value, placeholder } = screen.getByLabelText('Place').props;
+  return value || placeholder;
+};
 
 async function rest(place: GeoPoint) {
   act(() => mockMap.onMoveStart?.());
@@ -108,14 +113,14 @@ async function chooseAndMove() {
 }
 
 test.each<[string, boolean, () => Promise<void>, now: string, later: string, asked: string[]]>([
-  ['the place on record', true, async () => {}, '', 'House 17.5', ['17.5']],
+  ['the place on record', true, async () => {}, SEARCH, 'House 17.5', ['17.5']],
   ['typed meanwhile', true, async () => type('Place', 'Pu'), 'Pu', 'Pu', ['17.5']],
   ['typed while the map moves', true, typeOnTheWay, 'Pu', 'Pu', ['17.5']],
   ['chosen', true, chooseAndArrive, 'Pune, India', 'House 18.52', ['17.5', '18.52']],
   ['chosen where the map stands already', true, choose, 'Pune, India', 'House 18.52', ['17.5', '18.52']],
-  ['chosen, then moved', true, chooseAndMove, '', 'House 19', ['17.5', '18.52', '19']],
+  ['chosen, then moved', true, chooseAndMove, SEARCH, 'House 19', ['17.5', '18.52', '19']],
   ['chosen, without an answer', false, chooseAndArrive, 'Pune, India', 'Pune, India', ['17.5', '18.52']],
-  ['moved, without an answer', false, () => rest(NORTH), '', "Couldn't get the address", ['17.5', '19']],
+  ['moved, without an answer', false, () => rest(NORTH), SEARCH, "Couldn't get the address", ['17.5', '19']],
 ])('the last word, each asked for once: %s', async (_, works, meanwhile, now, later, places) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});

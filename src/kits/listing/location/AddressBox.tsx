@@ -24,14 +24,13 @@ interface AddressBoxProps {
 }
 
 const FIELD_HEIGHT = 50;
-const NOT_LOADED = "Couldn't get the address";
 
 /** A map that was sent to a place rests beside it by less than a finger can move it. */
 const isSamePlace = (shown: MapRegion, place?: GeoPoint) =>
   place !== undefined &&
   Math.hypot(shown.latitude - place.latitude, shown.longitude - place.longitude) < shown.latitudeDelta / 200;
 
-/** Picks the place in the middle of a map. Search and fingers only move the map: where it rests is the address. */
+/** Picks the place in the middle of a map. Search and fingers move the map: where it rests is the address. */
 export function AddressBox(props: AddressBoxProps) {
   const { region = FIRST_REGION, currentAddress, setcurrentAddress, location } = props;
   const { mapHeight = 50, mapWidth = 95 } = props;
@@ -50,6 +49,7 @@ export function AddressBox(props: AddressBoxProps) {
   /** What was typed or picked has the last word over all that comes late. */
   const last = useRef<'typed' | 'moving' | 'picked'>(undefined);
   const asked = useRef<MapRegion>(undefined);
+  const [failed, setFailed] = useState(false);
   const moveToStart = useEffectEvent(() => {
     if (start && !last.current && currentAddress.text === '') map.current?.moveTo({ ...start, ...CITY });
   });
@@ -61,7 +61,8 @@ export function AddressBox(props: AddressBoxProps) {
 
   const find = useMapAddress({ limit: 1 }, (address) => {
     if (last.current === 'typed') return;
-    setcurrentAddress((held) => address ?? (held.data ? held : { data: null, text: NOT_LOADED }));
+    setFailed(!address);
+    if (address) setcurrentAddress(address);
   });
   function write(address: PickedAddress) {
     last.current = 'typed';
@@ -72,6 +73,7 @@ export function AddressBox(props: AddressBoxProps) {
   function pick(region: MapRegion, known: PickedAddress = { data: null, text: '' }) {
     last.current = 'picked';
     asked.current = region;
+    setFailed(false);
     setcurrentAddress(known);
     void find(region);
   }
@@ -96,7 +98,7 @@ export function AddressBox(props: AddressBoxProps) {
       <View style={[styles.search, { width: (width * mapWidth) / 100 }]}>
         <PlaceSearch
           text={currentAddress.text}
-          placeholder="Search Location"
+          placeholder={failed ? "Couldn't get the address" : 'Search Location'}
           onType={(text) => write({ ...currentAddress, text })}
           onClear={() => write({ data: null, text: '' })}
           onChoose={goTo}
