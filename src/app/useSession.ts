@@ -15,7 +15,7 @@ async function restoreUser() {
   store.dispatch(token ? getUserRequest() : nobodyToRestore());
 }
 
-const tellEnd = () => errorToast('Your sign-in has ended. Please sign in again.');
+export const tellEnd = () => errorToast('Your sign-in has ended. Please sign in again.');
 
 /** The page on view keeps what was typed into it until the user is back. */
 async function endSession() {

@@ -6,6 +6,7 @@ import { askSignIn, navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { setUser, signInEnded } from '@/store/user';
 import { whereabouts } from '@/testing/whereabouts';
+import * as toasts from '@/utils/toasts';
 
 import { AppNavigator } from '../navigation/AppNavigator';
 import { openNotification } from './destinations';
@@ -119,6 +120,8 @@ test('nothing leads off the page that asks for a new sign-in', async () => {
   await follow('user', 'drawer', {});
   await act(async () => void store.dispatch(signInEnded()));
   await act(async () => askSignIn());
+  const tell = jest.spyOn(toasts, 'errorToast');
   await act(async () => openNotification('drawer', { type: 'MyVehicles' }));
   expect(whereabouts()).toBe(onTop('Login'));
+  expect(tell).toHaveBeenCalledWith('Your sign-in has ended. Please sign in again.');
 });

@@ -4,6 +4,8 @@ import { navigate, openInTab, openTab } from '@/shell/navigation';
 import type { RouteName, RouteParams } from '@/shell/routeParams';
 import { store } from '@/store';
 
+import { tellEnd } from '../useSession';
+
 type Open = (data: NotificationData) => void;
 
 /** A tapped push message and an entry of the notification drawer mostly lead to the same screen. */
@@ -73,7 +75,7 @@ const destinations: Record<string, Destination> = {
 
 export function openNotification(from: 'drawer' | 'push', data: unknown) {
   // The user has to sign in again first: whoever leaves that page gives up what was typed beneath it.
-  if (store.getState().user.ended) return;
+  if (store.getState().user.ended) return tellEnd();
   const fields = notificationData(data) ?? {};
   const { type = '' } = fields;
   const destination = Object.hasOwn(destinations, type) ? destinations[type]! : { drawer: openListing };

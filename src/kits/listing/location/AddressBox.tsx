@@ -25,7 +25,12 @@ interface AddressBoxProps {
 
 const FIELD_HEIGHT = 50;
 
-/** Picks the place in the middle of a map. Search and fingers only move the map: where it rests is the address. */
+/** A map that was sent to a place rests beside it by less than a finger can move it. */
+const isSamePlace = (shown: MapRegion, place?: GeoPoint) =>
+  place !== undefined &&
+  Math.hypot(shown.latitude - place.latitude, shown.longitude - place.longitude) < shown.latitudeDelta / 200;
+
+/** Picks the place in the middle of a map. Search and fingers move the map: where it rests is the address. */
 export function AddressBox(props: AddressBoxProps) {
   const { region = FIRST_REGION, currentAddress, setcurrentAddress, location } = props;
   const { mapHeight = 50, mapWidth = 95 } = props;
@@ -42,7 +47,9 @@ export function AddressBox(props: AddressBoxProps) {
   const longitude = location?.lon || location?.longitude;
   const start = latitude && longitude ? { latitude, longitude } : device;
   /** What was typed or picked has the last word over all that comes late. */
-  const last = useRef<'typed' | 'moving' | 'moved'>(undefined);
+  const last = useRef<'typed' | 'moving' | 'picked'>(undefined);
+  const asked = useRef<MapRegion>(undefined);
+  const [failed, setFailed] = useState(false);
   const moveToStart = useEffectEvent(() => {
     if (start && !last.current && currentAddress.text === '') map.current?.moveTo({ ...start, ...CITY });
   });
@@ -52,22 +59,28 @@ export function AddressBox(props: AddressBoxProps) {
     return () => clearTimeout(timer);
   }, [open, start?.latitude, start?.longitude]);
 
+  const find = useMapAddress({ limit: 1 }, (address) => {
+    if (last.current === 'typed') return;
+    setFailed(!address);
+    if (address) setcurrentAddress(address);
+  });
   function write(address: PickedAddress) {
     last.current = 'typed';
+    asked.current = undefined;
     setcurrentAddress(address);
   }
-  const find = useMapAddress({ limit: 1 }, (address) => {
-    if (address && last.current !== 'typed') setcurrentAddress(address);
-  });
+  /** Whatever is known of the place holds until its address comes, but never the place before. */
+  function pick(region: MapRegion, known: PickedAddress = { data: null, text: '' }) {
+    last.current = 'picked';
+    asked.current = region;
+    setFailed(false);
+    setcurrentAddress(known);
+    void find(region);
+  }
   function settle(region: MapRegion) {
     setOpen(true);
-    if (last.current === 'moving') {
-      last.current = 'moved';
-      // The place before isn't meant any more, however long the address of this one takes.
-      setcurrentAddress({ data: null, text: '' });
-    }
-    // Nobody has chosen the first region.
-    if (last.current === 'moved') void find(region);
+    // Nobody has chosen the first region, and a suggestion's address is asked for before the map gets there.
+    if (last.current === 'moving' && !isSamePlace(region, asked.current)) pick(region);
   }
   function goTo(place: PlaceDetails) {
     const found = placeRegion(place, width / height, device);
@@ -75,9 +88,9 @@ export function AddressBox(props: AddressBoxProps) {
     // It may not have loaded yet.
     setFirst(found);
     map.current?.moveTo(found);
-    // A phone's map that stands there already tells of no move.
-    last.current = 'moving';
-    settle(found);
+    const { formatted_address = '', address_components } = place;
+    const geometry = { location: { lat: found.latitude, lng: found.longitude } };
+    pick(found, { data: { formatted_address, address_components, geometry }, text: formatted_address });
   }
 
   return (
@@ -85,7 +98,7 @@ export function AddressBox(props: AddressBoxProps) {
       <View style={[styles.search, { width: (width * mapWidth) / 100 }]}>
         <PlaceSearch
           text={currentAddress.text}
-          placeholder="Search Location"
+          placeholder={failed ? "Couldn't get the address" : 'Search Location'}
           onType={(text) => write({ ...currentAddress, text })}
           onClear={() => write({ data: null, text: '' })}
           onChoose={goTo}
