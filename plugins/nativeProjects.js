@@ -1,5 +1,7 @@
 const {
+  AndroidConfig,
   CodeGenerator,
+  withAndroidManifest,
   withAppDelegate,
   withMainActivity,
   withPlugins,
@@ -64,6 +66,14 @@ const withoutFormerTap = insert(
     if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()`,
 );
 
+/** Android 10 lets an app write into "Documents" only with this; other versions pass over it. */
+const withDocuments = (config) =>
+  withAndroidManifest(config, (file) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    application['android:requestLegacyExternalStorage'] = 'true';
+    return file;
+  });
+
 /** What native packages ask of the generated projects and no plugin or setting of theirs does. */
 module.exports = (config) =>
-  withPlugins(config, [withPaymentReturn, withFirebasePods, withEarlyTaps, withoutFormerTap]);
+  withPlugins(config, [withPaymentReturn, withFirebasePods, withEarlyTaps, withoutFormerTap, withDocuments]);
