@@ -125,7 +125,8 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'Vantrel takes photos and videos of vehicles and documents.',
-        microphonePermission: 'Vantrel records the sound of the videos that you take.',
+        // All videos are silent: as with motion, nobody is ever asked.
+        microphonePermission: 'Vantrel does not use your microphone.',
       },
     ],
     ['expo-image-picker', { photosPermission: 'Vantrel uploads the photos and videos that you choose.' }],

@@ -1,5 +1,7 @@
 const {
+  AndroidConfig,
   CodeGenerator,
+  withAndroidManifest,
   withAppDelegate,
   withMainActivity,
   withPlugins,
@@ -35,36 +37,43 @@ const withFirebasePods = insert(
 );
 
 /**
- * Android ends apps in the background, and brings the activity back as it was opened first: with a link or notification
- * that has done its part. One tapped now comes right afterwards, when no package listens yet. It opens the app anew.
+ * What is tapped while the app starts comes before any package listens: JavaScript finds it here once it asks. A running
+ * app hears of a notification twice, which `platform/push` expects.
  */
-const withLateTaps = insert(
+const withEarlyTaps = insert(
   withMainActivity,
-  'late-taps',
+  'early-taps',
   /override fun onCreate\(savedInstanceState: Bundle\?\)/,
-  `  private var isBroughtBack = false
-
-  override fun onNewIntent(intent: android.content.Intent) {
-    val leadsOn = intent.data != null || intent.hasExtra("google.message_id")
-    if (!isBroughtBack || !leadsOn) return super.onNewIntent(intent)
-    finish()
-    startActivity(intent.setClass(this, MainActivity::class.java))
-  }
-
-  override fun onResume() {
-    super.onResume()
-    isBroughtBack = false
+  `  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    if (intent.hasExtra("google.message_id")) {
+      expo.modules.notifications.notifications.NotificationManager.onNotificationResponseFromExtras(intent.extras!!)
+    }
+    super.onNewIntent(intent)
   }
 `,
 );
+
+/**
+ * Android ends apps in the background, and brings them back as they were opened first: with a link or notification that
+ * has done its part. So does their card among the recent apps.
+ */
 const withoutFormerTap = insert(
   withMainActivity,
   'former-tap',
   /super\.onCreate\(null\)/,
-  `    isBroughtBack = savedInstanceState != null
-    if (isBroughtBack) intent = android.content.Intent()`,
+  `    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent()`,
 );
+
+/** Android 10 lets an app write into "Documents" only with this; other versions pass over it. */
+const withDocuments = (config) =>
+  withAndroidManifest(config, (file) => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    application['android:requestLegacyExternalStorage'] = 'true';
+    return file;
+  });
 
 /** What native packages ask of the generated projects and no plugin or setting of theirs does. */
 module.exports = (config) =>
-  withPlugins(config, [withPaymentReturn, withFirebasePods, withLateTaps, withoutFormerTap]);
+  withPlugins(config, [withPaymentReturn, withFirebasePods, withEarlyTaps, withoutFormerTap, withDocuments]);

@@ -4,7 +4,6 @@ import { Linking } from 'react-native';
 import { permissionErrors } from '@/utils/permissionErrors';
 import { fileNameOf } from '@/utils/webAddress';
 
-import { getText, setText } from './keyValueStore';
 import { systemAlert } from './systemAlert';
 
 export interface PickedFile {
@@ -20,8 +19,6 @@ interface PickOptions {
   media?: 'images' | 'videos';
   /** Lets the user cut a single photo to size. */
   crop?: boolean;
-  /** Names what the files are for, among everything that takes some: `pickedMeanwhile` asks by it. */
-  purpose?: string;
 }
 
 const fallbackTypes = { images: 'image/jpeg', videos: 'video/mp4' };
@@ -41,23 +38,12 @@ const read = ({ assets }: ImagePicker.ImagePickerResult, media: 'images' | 'vide
 /** A browser's dialog also offers files that are neither pictures nor videos, and one of them fails the whole choice. */
 export const isNoMedia = (error: unknown) => /unsupported file type/i.test(String(error));
 
-const PICKED_FOR = 'pickedFor';
-
-/** Android keeps what was picked while the app was ended: a selfie mustn't turn up among the photos of a car. */
-async function beginFor(purpose = '') {
-  await setText(PICKED_FOR, purpose).catch(console.warn);
-  // What is still kept was for something else.
-  await ImagePicker.getPendingResultAsync().catch(console.warn);
-}
-
 /** What the user chose from the library, in that order; nothing when they backed out. */
 export async function pickFromLibrary({
   media = 'images',
   crop = false,
   many = false,
-  purpose,
 }: PickOptions & { many?: boolean } = {}) {
-  await beginFor(purpose);
   const picked = await ImagePicker.launchImageLibraryAsync({
     mediaTypes: media,
     allowsEditing: crop,
@@ -85,21 +71,12 @@ export async function takeWithCamera({
   media = 'images',
   crop = false,
   front = false,
-  purpose,
 }: PickOptions & { front?: boolean } = {}) {
   if (!(await mayUseCamera())) throw new Error('The camera permission is missing');
-  await beginFor(purpose);
   const taken = await ImagePicker.launchCameraAsync({
     mediaTypes: media,
     allowsEditing: crop,
     cameraType: front ? ImagePicker.CameraType.front : ImagePicker.CameraType.back,
   });
   return read(taken, media)[0];
-}
-
-/** Pictures for this purpose that came when Android had ended the app behind the camera or the library. */
-export async function pickedMeanwhile(purpose: string) {
-  if ((await getText(PICKED_FOR)) !== purpose) return [];
-  const kept = await ImagePicker.getPendingResultAsync();
-  return kept && 'assets' in kept ? read(kept, 'images') : [];
 }

@@ -28,6 +28,18 @@ const askForLocation = async () => {
   }
 };
 
+/** Asked through the picker, which otherwise learns of a refusal too late to lead the user to the settings. */
+const askForCamera = async () => {
+  if (Platform.OS !== 'android') return;
+  try {
+    const { getCameraPermissionsAsync, requestCameraPermissionsAsync } = await import('expo-image-picker');
+    const { granted } = await getCameraPermissionsAsync();
+    if (!granted) await requestCameraPermissionsAsync();
+  } catch (error) {
+    console.warn(error);
+  }
+};
+
 export const PermissionServiceHandler = {
   AndroidPermissionHandler: {
     ACCESS_FINE_LOCATION: async () => {
@@ -50,7 +62,7 @@ export const PermissionServiceHandler = {
     POST_NOTIFICATION_PERMISSION: ask('POST_NOTIFICATIONS'),
     READ_CALL_LOG: ask('READ_CALL_LOG'),
     READ_CALENDAR: ask('READ_CALENDAR'),
-    CAMERA: ask('CAMERA'),
+    CAMERA: askForCamera,
   },
   IOSPermissionHandler: {
     ACCESS_LOCATION: askForLocation,

@@ -6,11 +6,12 @@ import { getPushToken, giveUpPushToken, startPush } from './push';
 
 const mockKnown = new Set<string>();
 const mockReceived = jest.fn<void, [(notification: object) => void]>();
+const mockTapped = jest.fn<void, [(response: object) => void]>();
 jest.mock('expo-notifications', () => ({
   AndroidImportance: {},
   setNotificationHandler: () => {},
   addNotificationReceivedListener: (listener: (notification: object) => void) => mockReceived(listener),
-  addNotificationResponseReceivedListener: () => {},
+  addNotificationResponseReceivedListener: (listener: (response: object) => void) => mockTapped(listener),
   getLastNotificationResponse: () => null,
   setNotificationChannelAsync: async () => {},
   requestPermissionsAsync: async () => {},
@@ -54,4 +55,18 @@ test('what comes beneath the payment page has found the app open', async () => {
   const [receive] = mockReceived.mock.calls[0]!;
   receive({ request: { content: { title: 'New offer', data: {} }, trigger: { type: 'push' } } });
   expect(handle).toHaveBeenCalledWith(expect.objectContaining({ foreground: true, title: 'New offer' }));
+});
+
+test('a tap that is reported twice is followed once', async () => {
+  const handle = jest.fn();
+  await startPush(handle);
+  const tap = mockTapped.mock.lastCall![0];
+  const response = (identifier: string) => ({
+    notification: { request: { identifier, content: { data: { identifier } }, trigger: { type: 'push' } } },
+  });
+  ['one', 'one', 'two'].forEach((identifier) => tap(response(identifier)));
+  expect(handle.mock.calls).toMatchObject([
+    [{ data: { identifier: 'one' } }],
+    [{ data: { identifier: 'two' } }],
+  ]);
 });

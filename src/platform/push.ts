@@ -54,7 +54,7 @@ export async function startPush(handle: (notification: IncomingNotification) => 
     if (isRemote(request)) handle(read(request, false));
   });
 
-  // The tap that launched the app may be reported twice.
+  // One tap may be reported twice: MainActivity hands them all on, as does the package.
   let lastTapped: string | undefined;
   const onTap = ({ notification: { request } }: Notifications.NotificationResponse) => {
     if (request.identifier === lastTapped) return;

@@ -42,8 +42,8 @@ async function openFile(file: File, type: string) {
 }
 
 /**
- * Android's people look for what they have downloaded where all apps put it. Only Android 10 lets nobody write there
- * without a question; the file in the app's own folder is enough to open it.
+ * Android's people look for what they have downloaded where all apps put it. If nothing can be written there, the file in
+ * the app's own folder is enough to open it.
  */
 function copyToDocuments(name: string, type: string, bytes: Uint8Array<ArrayBuffer>) {
   try {

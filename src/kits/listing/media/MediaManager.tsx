@@ -6,7 +6,6 @@ import { UIButton } from '@/components/buttons/UIButton';
 import { MediaViewer } from '@/components/media/MediaViewer';
 import { WaitCover } from '@/components/overlays/WaitCover';
 import { Section } from '@/components/page/Section';
-import { pickedMeanwhile } from '@/platform/mediaPicker';
 
 import { ManagerMenu } from './ManagerMenu';
 import { texts, type Media, type MediaPart } from './mediaParts';
@@ -45,12 +44,6 @@ export function MediaManager(props: MediaManagerProps) {
   const waiting = busy ? 0 : kept.waiting;
   const tellWaiting = useEffectEvent(() => onWaiting?.(waiting));
   useEffect(() => tellWaiting(), [waiting]);
-  const purpose = `${part} ${uploads.folder}`;
-  const takeUp = useEffectEvent(async () => {
-    const files = await pickedMeanwhile(purpose);
-    if (files.length > 0) upload(files);
-  });
-  useEffect(() => void takeUp().catch(console.warn), []);
   const sorting = useSorting(part, media, save ?? savesNothing, clearsMarks);
 
   return (
@@ -112,14 +105,7 @@ export function MediaManager(props: MediaManagerProps) {
           />
         </View>
       )}
-      <UploadSheet
-        ref={sheet}
-        part={part}
-        purpose={purpose}
-        onPicked={upload}
-        recordVideo={recordVideo}
-        words={words?.sheet}
-      />
+      <UploadSheet ref={sheet} part={part} onPicked={upload} recordVideo={recordVideo} words={words?.sheet} />
       <MediaViewer
         {...{ [part]: items }}
         modalVisible={shown !== undefined}

@@ -15,8 +15,6 @@ export interface UploadSheetHandle {
 interface UploadSheetProps {
   ref: Ref<UploadSheetHandle>;
   part: MediaPart;
-  /** Names what the photos are for, among everything that takes some. */
-  purpose: string;
   onPicked: (files: PickedFile[]) => void;
   /** Videos are recorded on a screen of their own. */
   recordVideo?: () => void;
@@ -25,7 +23,7 @@ interface UploadSheetProps {
 }
 
 /** Asks where photos or videos come from. It's gone before the camera or the library opens: no two can lie there. */
-export function UploadSheet({ ref, part, purpose, onPicked, recordVideo, words }: UploadSheetProps) {
+export function UploadSheet({ ref, part, onPicked, recordVideo, words }: UploadSheetProps) {
   const sheet = useRef<SheetHandle>(null);
   const source = useRef<() => void>(undefined);
   useImperativeHandle(ref, () => ({ present: () => sheet.current?.present() }));
@@ -35,8 +33,8 @@ export function UploadSheet({ ref, part, purpose, onPicked, recordVideo, words }
       const media = part === 'photos' ? 'images' : 'videos';
       const files =
         from === 'camera'
-          ? [await takeWithCamera({ crop: true, purpose })]
-          : await pickFromLibrary({ media, many: true, purpose });
+          ? [await takeWithCamera({ crop: true })]
+          : await pickFromLibrary({ media, many: true });
       const picked = files.filter((file) => file !== undefined);
       if (picked.length > 0) onPicked(picked);
     },

@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ComponentRef, type ReactNode, type Ref } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import GoogleMap, { Marker, Polyline, PROVIDER_GOOGLE } from 'react-native-maps';
 
@@ -139,8 +139,21 @@ export function MapView({
 
 export function MapMarker({ position, label, onPress, title, children, ...look }: MapMarkerProps) {
   const { description, turn, glide, onTop, still, centred } = look;
+  const marker = useRef<ComponentRef<typeof Marker>>(null);
+
+  useEffect(() => {
+    // Android looks for changes in a marker's first moments only, and when its size changes.
+    if (Platform.OS !== 'android') return;
+    const redraw = () => marker.current?.redraw();
+    redraw();
+    // For a picture of the app's own that nobody waits for: a busy phone may take longer than these moments.
+    const last = setTimeout(redraw, 1000);
+    return () => clearTimeout(last);
+  }, [still, turn]);
+
   return (
     <Marker
+      ref={marker}
       coordinate={useGlide(position, glide)}
       anchor={{ x: 0.5, y: centred ? 0.5 : 1 }}
       accessibilityLabel={label ?? title}
@@ -151,12 +164,11 @@ export function MapMarker({ position, label, onPress, title, children, ...look }
       zIndex={onTop ? 1 : 0}
       tracksViewChanges={!still}
     >
-      {/* The marker's own turn is unknown to the system's map of an iPhone. */}
-      {turn === undefined ? (
-        children
-      ) : (
-        <View style={{ transform: [{ rotate: `${turn}deg` }] }}>{children}</View>
-      )}
+      {/* Android's marker is as large as the first view in it, and React Native leaves out one without a look of its own.
+          The marker's own turn is unknown to the system's map of an iPhone. */}
+      <View collapsable={false} style={turn !== undefined && { transform: [{ rotate: `${turn}deg` }] }}>
+        {children}
+      </View>
     </Marker>
   );
 }

@@ -12,6 +12,8 @@ import { generateShortDescription } from '@/utils/format';
 const pictureOf = ({ vehicle_type: type = 'car' }: CarSearchHit['_source']) =>
   `${S3_URL}assets/markers/${type === 'car' ? 'car_v2' : type}.png`;
 
+const SIZE = 50;
+
 /** A marker for each car of the strip; that of the card in the centre is the largest. */
 export const CarMarkerView = ({ strip }: { strip: CardStrip<CarSearchHit> }) =>
   strip.hits.map((hit, index) => <CarMarker key={hit._id} hit={hit} index={index} strip={strip} />);
@@ -28,13 +30,14 @@ function CarMarker({ hit, index, strip }: CarMarkerProps) {
   const position = hitPoint(hit);
   /** Only these can change their size while the strip moves. */
   const grows = Math.abs(index - strip.index) <= 1;
-  const scale = grows
+  // Not its scale: phones draw a marker into a picture of its size, and Android only anew when that changes.
+  const size = grows
     ? offset.interpolate({
         inputRange: [(index - 1) * step, index * step, (index + 1) * step],
-        outputRange: [1, 1.5, 1],
+        outputRange: [SIZE, 1.5 * SIZE, SIZE],
         extrapolate: 'clamp',
       })
-    : 1;
+    : SIZE;
   return (
     position && (
       <MapMarker
@@ -44,7 +47,7 @@ function CarMarker({ hit, index, strip }: CarMarkerProps) {
         still={loaded && !grows}
         onPress={() => strip.show(index)}
       >
-        <Animated.View style={[styles.marker, { transform: [{ scale }] }]}>
+        <Animated.View style={{ width: size, height: size }}>
           <Image
             captured
             source={pictureOf(hit._source)}
@@ -59,6 +62,5 @@ function CarMarker({ hit, index, strip }: CarMarkerProps) {
 }
 
 const styles = StyleSheet.create({
-  marker: { transformOrigin: 'bottom' },
-  picture: { width: 50, height: 50 },
+  picture: { width: '100%', height: '100%' },
 });
