@@ -18,7 +18,7 @@ document.addEventListener('keydown', ({ key }) => {
   const rows = document.querySelectorAll<HTMLElement>(`[${ROW}]`);
   const offView = [...rows].filter((row) => !isOnView(row));
   for (const row of offView) row.inert = true;
-  // The page's own style has to do with it.
+  // For a style in public/index.html.
   document.documentElement.classList.add('tabbing');
   setTimeout(() => {
     document.documentElement.classList.remove('tabbing');
