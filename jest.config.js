@@ -22,6 +22,13 @@ module.exports = {
   testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transform: {
+    // The app runs as it's shipped: React's compiler has been over it. It breaks the mocks within tests.
+    '^(?!.*(/node_modules/|\\.test\\.)).*\\.tsx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'jest', platform: 'ios', supportsReactCompiler: true } },
+    ],
+  },
   transformIgnorePatterns: [`node_modules/(?!((${transpiled.join('|')})(/|$)))`],
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

@@ -86,12 +86,34 @@ test('what isn’t saved is asked about, whichever way leads off it', async ({ p
     await expect(question).toBeHidden();
     await expect(price).toHaveValue('510001');
   }
+  const closing = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await closing).dismiss();
+  await expect(price).toHaveValue('510001');
 
   await tab(page, 'Media').click();
   await question.getByRole('button', { name: 'Exit' }).click();
   await expect(tab(page, 'Media')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(tab(page, 'Dashboard')).toBeVisible();
+});
+
+test('what isn’t saved goes without a question once its user signs out in another tab', async ({
+  page,
+  context,
+  site,
+}) => {
+  await openMenu(page, 'seller');
+  await openListing(page, site, carId(8));
+  await tab(page, 'Price').click();
+  await field(page, 'Set your price').fill('510001');
+  page.on('dialog', (dialog) => dialog.dismiss());
+
+  const second = await context.newPage();
+  await second.goto('/');
+  await tab(second, 'Menu').click();
+  await button(second, 'Sign Out').click();
+  await expect(tab(page, 'Sign In')).toBeVisible();
 });
 
 test('a submitted listing shows where it stands, and buyers find it once it is approved @main-road', async ({

@@ -18,7 +18,10 @@ document.addEventListener('keydown', ({ key }) => {
   const rows = document.querySelectorAll<HTMLElement>(`[${ROW}]`);
   const offView = [...rows].filter((row) => !isOnView(row));
   for (const row of offView) row.inert = true;
+  // For a style in public/index.html.
+  document.documentElement.classList.add('tabbing');
   setTimeout(() => {
+    document.documentElement.classList.remove('tabbing');
     for (const row of offView) row.inert = false;
   });
 });

@@ -1,4 +1,5 @@
 import type { SignInNews } from './otherTabs';
+import { leaveUnasked } from './unloadQuestion.web';
 
 const KEY = 'signInChanged';
 
@@ -11,7 +12,7 @@ export function tellOtherTabs(news: SignInNews) {
 /** Unless `hear` says that it has dealt with the news, this tab starts anew: all that it shows may be another user's. */
 export function followOtherTabs(hear: (news: SignInNews) => boolean) {
   const follow = ({ key, newValue }: StorageEvent) => {
-    if (key === KEY && newValue && !hear(newValue as SignInNews)) location.reload();
+    if (key === KEY && newValue && !hear(newValue as SignInNews)) leaveUnasked(() => location.reload());
   };
   addEventListener('storage', follow);
   return () => removeEventListener('storage', follow);

@@ -3,6 +3,7 @@ import { AppState, Platform } from 'react-native';
 
 import { endAfterSilence } from '@/utils/silence';
 
+import { onLocationSetting } from './locationSetting';
 import { loadLocation } from './permissions';
 
 export interface GeoPoint {
@@ -74,14 +75,19 @@ export function followPermission(asks: boolean, tell: (isAllowed: boolean) => vo
     if (!stopped) tell(!isRefused);
   };
   look(asks).catch(console.warn);
-  const returns = AppState.addEventListener('change', (state) => {
-    if (!isRefused || state !== 'active') return;
+  const lookAgain = () => {
+    if (!isRefused) return;
     isRefused = false; // or a second return would find it out twice
     look(false).catch(console.warn);
+  };
+  const returns = AppState.addEventListener('change', (state) => {
+    if (state === 'active') lookAgain();
   });
+  const forgetSetting = onLocationSetting(lookAgain);
   return () => {
     stopped = true;
     returns.remove();
+    forgetSetting();
   };
 }
 

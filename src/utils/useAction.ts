@@ -3,6 +3,8 @@ import { useRef, useState } from 'react';
 import { useStillHere } from './useStillHere';
 
 let signOuts = 0;
+/** React's compiler takes the variable itself for a constant. */
+const countSignOuts = () => signOuts;
 
 /** The user signs out: what is on its way concerns nobody who comes after. */
 export const forgetActions = () => {
@@ -28,12 +30,12 @@ export function useAction<Input = void, Result = unknown>(
     if (running.current) return;
     running.current = true;
     setState({ busy: true, current: input });
-    const begunIn = signOuts;
+    const begunIn = countSignOuts();
     void Promise.resolve(input)
       .then(work)
       .then(
         (result) => {
-          if (begunIn === signOuts && isHere()) done?.(result, input);
+          if (begunIn === countSignOuts() && isHere()) done?.(result, input);
         },
         (error: unknown) => failed(error, input),
       )

@@ -1,6 +1,8 @@
 import { CommonActions, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
+import { useUnloadQuestion } from '@/platform/unloadQuestion';
+
 import { ConfirmSheet } from './ConfirmSheet';
 import type { SheetHandle } from './Sheet';
 
@@ -31,7 +33,9 @@ export function useExitQuestion(unsaved: boolean, question?: ExitQuestion) {
     asked.current?.();
     agreed.current = false;
   };
-  usePreventRemove(unsaved && question !== undefined, ({ data: { action } }) => {
+  const asks = unsaved && question !== undefined;
+  useUnloadQuestion(asks);
+  usePreventRemove(asks, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (agreed.current) return leave();
     const stack = navigation.getState()!;

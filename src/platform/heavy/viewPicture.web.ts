@@ -27,7 +27,11 @@ function keepShapes(element: HTMLElement, copy: HTMLElement) {
 async function capture(view: View, name: string) {
   // In a browser a view is its element.
   const element = view as unknown as HTMLElement;
-  const onclone = (_: Document, copy: HTMLElement) => keepShapes(element, copy);
+  const onclone = (page: Document, copy: HTMLElement) => {
+    // Safari's engine has the copy's overlay slide in again, and the package measures on its way.
+    page.head.insertAdjacentHTML('beforeend', '<style>* { animation: none !important }</style>');
+    keepShapes(element, copy);
+  };
   const canvas = await html2canvas(element, { useCORS: true, logging: false, onclone });
   const picture = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/jpeg', 0.9));
   if (!picture) throw new Error('The picture is empty');

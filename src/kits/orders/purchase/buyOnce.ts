@@ -16,7 +16,7 @@ async function ordersOf(carId: string) {
 export const orderOf = async (carId: string) => (await ordersOf(carId))[0];
 
 /** The one that wasn't there before the purchase. Its date tells, if nobody could say what was. */
-const newOrder = async (carId: string, { since, before }: Attempt<string[]>) =>
+export const newOrder = async (carId: string, { since, before }: Attempt<string[]>) =>
   (await ordersOf(carId)).find(({ orderId, orderDate }) =>
     before ? !before.includes(orderId) : (moment(orderDate) ?? 0) >= since,
   );

@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { errorText } from '@/api/errors';
-import { buyOnce } from '@/kits/orders/purchase/buyOnce';
+import { isRefusal } from '@/api/lostAnswer';
+import { buyOnce, newOrder } from '@/kits/orders/purchase/buyOnce';
 import { finishIn } from '@/shell/navigation';
 import { useStore, useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
 import { isSignedIn } from '@/store/session';
 import { getResumeBuyRequest } from '@/store/ui';
+import { serverTime } from '@/utils/clock';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
@@ -20,10 +23,17 @@ export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refuse
   const navigation = useNavigation();
   const dispatch = useStoreDispatch();
   const email = useStore(({ user }) => user.user?.email) ?? '';
+  const [opened] = useState(serverTime);
 
   return useAction(
     async (purchase: { carId: string }) => {
-      const order = await buyOnce(path, purchase);
+      const order = await buyOnce(path, purchase).catch(async (error: unknown) => {
+        // The car may be sold to this very buyer, who has paid in another tab meanwhile.
+        const paid =
+          isRefusal(error) && (await newOrder(purchase.carId, { since: opened }).catch(console.warn));
+        if (!paid) throw error;
+        return paid;
+      });
       if (!isSignedIn(email)) return;
       bought?.();
       dispatch(getResumeBuyRequest());
