@@ -15,8 +15,8 @@ export const setSender = (who: () => string) => {
 };
 
 /**
- * For whatever waits before it sends: what this gives fails once the user has gone. A request carries the sign-in of whoever
- * is there when it leaves.
+ * For whatever waits for something else than `api` before it sends: what this gives fails once the user has gone. A request
+ * carries the sign-in of whoever is there when it leaves.
  */
 export function holdSender() {
   const user = sender();

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { getAuthToken } from '@/api/authToken';
+import { holdSender } from '@/api/lostAnswer';
 import { getCurrentLocation } from '@/platform/position';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
@@ -18,7 +19,7 @@ import { addSellerCarRequest, getSellerRequest } from './seller';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
 import { getCombinedListRequest } from './subscriptions';
-import { getUserRequest, setUser } from './user';
+import { getUserRequest, setUser, signInEnded } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const { network, answer } = useLocalServer();
@@ -263,6 +264,14 @@ test('who signs out isn’t moved on by what is still on its way', async () => {
   await act(async () => answerWork());
   expect(result.current.busy).toBe(false);
   expect(done).not.toHaveBeenCalled();
+});
+
+test('what has begun before a sign-in ended doesn’t go out with the next one, whosever that is', async () => {
+  await signIn();
+  const checkSender = holdSender();
+  checkSender();
+  store.dispatch(signInEnded());
+  expect(checkSender).toThrow('signed out');
 });
 
 test('the list of all plans may be the whole answer', async () => {

@@ -4,7 +4,7 @@ import { useStillHere } from './useStillHere';
 
 let signOuts = 0;
 
-/** The user signs out: what is on its way concerns nobody who comes after. */
+/** The user signs out: what is on its way, and how it ends, concerns nobody who comes after. */
 export const forgetActions = () => {
   signOuts += 1;
 };
@@ -35,7 +35,9 @@ export function useAction<Input = void, Result = unknown>(
         (result) => {
           if (begunIn === signOuts && isHere()) done?.(result, input);
         },
-        (error: unknown) => failed(error, input),
+        (error: unknown) => {
+          if (begunIn === signOuts) failed(error, input);
+        },
       )
       // What goes wrong afterwards is no failure of the work.
       .catch(console.warn)

@@ -3,9 +3,8 @@ import { useNavigation } from '@react-navigation/native';
 import { errorText } from '@/api/errors';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { finishIn } from '@/shell/navigation';
-import { useStore, useStoreDispatch } from '@/store';
+import { useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
-import { isSignedIn } from '@/store/session';
 import { getResumeBuyRequest } from '@/store/ui';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
@@ -19,12 +18,10 @@ interface Outcomes {
 export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refused }: Outcomes = {}) {
   const navigation = useNavigation();
   const dispatch = useStoreDispatch();
-  const email = useStore(({ user }) => user.user?.email) ?? '';
 
   return useAction(
     async (purchase: { carId: string }) => {
       const order = await buyOnce(path, purchase);
-      if (!isSignedIn(email)) return;
       bought?.();
       dispatch(getResumeBuyRequest());
       dispatch(getCarByIdRequest(purchase.carId));
@@ -33,7 +30,6 @@ export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refuse
       if (navigation.isFocused()) finishIn('Browse', { name: 'Browse' }, { name: 'NewOrder', params: order });
     },
     (error, { carId }) => {
-      if (!isSignedIn(email)) return;
       // Somebody else may have bought it, and the page of the car still offers it.
       dispatch(getCarByIdRequest(carId));
       errorToast(errorText(error, 'error', 'Something Went Wrong!'));
