@@ -22,6 +22,13 @@ module.exports = {
   testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,server}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // React's compiler changes what the app does: the tests run what ships.
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'jest', platform: 'ios', supportsReactCompiler: true } },
+    ],
+  },
   transformIgnorePatterns: [`node_modules/(?!((${transpiled.join('|')})(/|$)))`],
   resolver: 'react-native-worklets/jest/resolver',
   setupFiles: ['react-native-gesture-handler/jestSetup'],

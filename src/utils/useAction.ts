@@ -8,6 +8,11 @@ let signOuts = 0;
 export const forgetActions = () => {
   signOuts += 1;
 };
+/** Tells later whether the user is still the same. Within a hook, React's compiler takes `signOuts` for a constant. */
+const holdUser = () => {
+  const begunIn = signOuts;
+  return () => begunIn === signOuts;
+};
 
 /**
  * Work behind a save, send or pay button. A press while it runs does nothing, and `busy` ends however the
@@ -28,15 +33,15 @@ export function useAction<Input = void, Result = unknown>(
     if (running.current) return;
     running.current = true;
     setState({ busy: true, current: input });
-    const begunIn = signOuts;
+    const isSameUser = holdUser();
     void Promise.resolve(input)
       .then(work)
       .then(
         (result) => {
-          if (begunIn === signOuts && isHere()) done?.(result, input);
+          if (isSameUser() && isHere()) done?.(result, input);
         },
         (error: unknown) => {
-          if (begunIn === signOuts) failed(error, input);
+          if (isSameUser()) failed(error, input);
         },
       )
       // What goes wrong afterwards is no failure of the work.
