@@ -37,6 +37,25 @@ export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise
   }
 }
 
+/**
+ * Sends what the server itself takes only once, from a page that shows how it stands. After each failure `look` reads that
+ * anew, and says whether it's done: the answer may have got lost, or somebody been faster. Gives nothing where only the
+ * answer got lost.
+ */
+export async function sendAndLook<Answer>(
+  request: () => Promise<Answer>,
+  look: () => Promise<boolean | undefined>,
+): Promise<Answer | undefined> {
+  const checkSender = holdSender();
+  try {
+    return await request();
+  } catch (error) {
+    checkSender();
+    const isDone = await look().catch(console.warn);
+    if (isRefusal(error) || !isDone) throw error;
+  }
+}
+
 /** What is known of a try whose end isn't: nothing that was typed, as it may be secret. */
 export interface Attempt<Before> {
   /** When it was first tried, or up to `CLOCKS_APART` before. */

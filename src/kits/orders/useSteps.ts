@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
@@ -10,19 +10,11 @@ interface Step {
   failed: string | ((error: unknown) => string);
 }
 
-/**
- * Sends the steps of an order, one at a time. After each failure `hasMovedOn` asks the server whether this side has come
- * further, and shows it: the answer may have got lost, or the step been taken on another device.
- */
+/** Sends the steps of an order, one at a time. `hasMovedOn` reads whether this side has come further, and shows it. */
 export const useSteps = (hasMovedOn: () => Promise<boolean>, onDone?: () => void) =>
   useAction(
     async ({ work, done }: Step) => {
-      try {
-        await work();
-      } catch (error) {
-        const isTaken = await hasMovedOn().catch(console.warn);
-        if (isRefusal(error) || !isTaken) throw error;
-      }
+      await sendAndLook(work, hasMovedOn);
       onDone?.();
       successToast(done);
     },

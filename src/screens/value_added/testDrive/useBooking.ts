@@ -2,7 +2,7 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
-import { isRefusal } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
@@ -35,17 +35,6 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
     navigate('TestDriveDetails', { driveId });
   }
 
-  /** Gives nothing where the answer got lost, but the drive is there. */
-  async function post({ draft, scheduled }: Booking) {
-    const isCarLocation = draft.place === 'Carlocation';
-    try {
-      return await api.post('testDrive', { carId, scheduled, isCarLocation });
-    } catch (error) {
-      const isBooked = await showBooked();
-      if (isRefusal(error) || !isBooked) throw error;
-    }
-  }
-
   async function pay({ draft, scheduled: start }: Booking) {
     const { address, houseNo, area } = draft;
     const scheduled = start ?? '';
@@ -60,10 +49,15 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
   };
   return useAction(
     async (booking: Booking) => {
-      const drive = await post(booking);
+      const { draft, scheduled } = booking;
+      const isCarLocation = draft.place === 'Carlocation';
+      const drive = await sendAndLook(
+        () => api.post('testDrive', { carId, scheduled, isCarLocation }),
+        showBooked,
+      );
       if (!drive) return;
       tellTaken('');
-      if (booking.draft.place === 'Carlocation') {
+      if (isCarLocation) {
         successToast('Test Drive Booked Successfully');
         openAlone(text(drive.driveId) ?? '');
       } else {
