@@ -6,6 +6,7 @@ import { getCurrentLocation } from '@/platform/position';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 import { useAction } from '@/utils/useAction';
+import { useRowAction } from '@/utils/useRowAction';
 
 import { searchFirstPage, searchNextPage, type Asker } from './askForCars';
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
@@ -257,13 +258,21 @@ test('who signs out isn’t moved on by what is still on its way', async () => {
   await signIn();
   const done = jest.fn();
   let answerWork = () => {};
-  const work = () => new Promise<void>((resolve) => (answerWork = resolve));
+  let failWork: (error: Error) => void = () => {};
+  const work = () => new Promise<void>((resolve, reject) => ([answerWork, failWork] = [resolve, reject]));
   const { result } = renderHook(() => useAction<void>(work, jest.fn(), done));
   await act(async () => result.current.run());
   await act(() => signOut());
   await act(async () => answerWork());
   expect(result.current.busy).toBe(false);
   expect(done).not.toHaveBeenCalled();
+
+  const failed = jest.fn();
+  const { result: rows } = renderHook(() => useRowAction(() => signOut().then(work), failed));
+  await act(async () => rows.current.run({ id: 'row' }));
+  await act(async () => failWork(new Error('signed out')));
+  expect(rows.current.isBusy('row')).toBe(false);
+  expect(failed).not.toHaveBeenCalled();
 });
 
 test('what has begun before a sign-in ended doesn’t go out with the next one, whosever that is', async () => {

@@ -9,7 +9,7 @@ export const forgetActions = () => {
   signOuts += 1;
 };
 /** Tells later whether the user is still the same. Within a hook, React's compiler takes `signOuts` for a constant. */
-const holdUser = () => {
+export const holdUser = () => {
   const begunIn = signOuts;
   return () => begunIn === signOuts;
 };
