@@ -1,5 +1,5 @@
 import { ApiError } from './errors';
-import { findKept, holds, sendAgain, sendOnce, setSender, type Attempt } from './lostAnswer';
+import { findKept, holds, sendAgain, sendAndLook, sendOnce, setSender, type Attempt } from './lostAnswer';
 
 const lost = new ApiError('no answer');
 const gateway = new ApiError('bad gateway', 504);
@@ -147,6 +147,9 @@ test('what one user has begun isn’t sent in the name of the next', async () =>
   expect(request).not.toHaveBeenCalled();
   await begin(() => sendAgain(() => leave().then(request)));
   expect(request).toHaveBeenCalledTimes(1);
+  const look = jest.fn();
+  await begin(() => sendAndLook(() => leave().then(request), look));
+  expect(look).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -15,8 +15,8 @@ export const setSender = (who: () => string) => {
 };
 
 /**
- * For whatever waits before it sends: what this gives fails once the user has gone. A request carries the sign-in of whoever
- * is there when it leaves.
+ * For whatever waits for something else than `api` before it sends: what this gives fails once the user has gone. A request
+ * carries the sign-in of whoever is there when it leaves.
  */
 export function holdSender() {
   const user = sender();
@@ -34,6 +34,25 @@ export async function sendAgain<Answer>(request: () => Promise<Answer>): Promise
     if (isRefusal(error)) throw error;
     checkSender();
     return request();
+  }
+}
+
+/**
+ * Sends what the server itself takes only once, from a page that shows how it stands. After each failure `look` reads that
+ * anew, and says whether it's done: the answer may have got lost, or somebody been faster. Gives nothing where only the
+ * answer got lost.
+ */
+export async function sendAndLook<Answer>(
+  request: () => Promise<Answer>,
+  look: () => Promise<boolean | undefined>,
+): Promise<Answer | undefined> {
+  const checkSender = holdSender();
+  try {
+    return await request();
+  } catch (error) {
+    checkSender();
+    const isDone = await look().catch(console.warn);
+    if (isRefusal(error) || !isDone) throw error;
   }
 }
 

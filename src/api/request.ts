@@ -4,6 +4,7 @@ import { endAfterSilence } from '@/utils/silence';
 
 import { getApiHeaders, getAuthToken, reportRefusal } from './authToken';
 import { ApiError, serverText } from './errors';
+import { holdSender } from './lostAnswer';
 
 type QueryValue = string | number | boolean | null | undefined;
 export type Query = Record<string, QueryValue>;
@@ -106,13 +107,17 @@ async function checkSignIn(error: unknown, { method, path }: typeof readUser, to
 
 async function call(method: string, path: string, query: Query | undefined, body: unknown, bearer: boolean) {
   const token = bearer ? getAuthToken() : undefined;
+  const checkSender = bearer ? holdSender() : undefined;
   const text = body === null ? undefined : JSON.stringify(body);
   const headers = async () => ({
     ...(token && getApiHeaders(await token)),
     ...(text && { 'Content-Type': 'application/json' }),
   });
   try {
-    return await send(BASE_URL, { method, path, query, headers: headers(), body: text });
+    const reply = await send(BASE_URL, { method, path, query, headers: headers(), body: text });
+    // What follows on the answer would go out in the name of whoever comes next.
+    checkSender?.();
+    return reply;
   } catch (error) {
     const used = await token?.catch(() => null);
     if (used) checkSignIn(error, { method, path }, used).catch(console.warn);

@@ -138,7 +138,7 @@ test('whoever signs out before the page to pay on has come doesn’t get it', as
   await signIn('seller@example.com');
   const page = askPaymentPage({ type: 'boost', ...car });
   await signOut();
-  expect(await page).toBe('');
+  await expect(page).rejects.toThrow('signed out');
   expect(store.getState().purchases.payments).toEqual([]);
 });
 

@@ -201,6 +201,14 @@ test('a service signs up with its name, once it has accepted the terms, though t
 
   fireEvent.press(screen.getByRole('checkbox', { name: 'Agree to the terms' }));
   await answer('POST auth', 504, {}, 1, true);
+  await answer('POST auth/login', 504, {});
+  await press('Create Account');
+  await screen.findByText('Something went wrong');
+  // The account has the first number.
+  await type('Phone Number*', '9876512346');
+  await press('Create Account');
+  await screen.findByText(/already/);
+  await type('Phone Number*', '9876512345');
   await press('Create Account');
   await waitFor(() => expect(whereabouts()).toBe('Browse: Browse: Browse'));
   await waitFor(() =>

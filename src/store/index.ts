@@ -57,7 +57,11 @@ export const store = configureStore({
     ),
 });
 
-setSender(() => store.getState().user.user?.userId ?? '');
+// Once a sign-in has ended, the next one may be somebody else's, before their record tells.
+setSender(() => {
+  const { user, ended } = store.getState().user;
+  return (!ended && user?.userId) || '';
+});
 
 export const useStore = useSelector.withTypes<StoreState>();
 export const useStoreDispatch = useDispatch.withTypes<typeof store.dispatch>();

@@ -1,10 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { getAuthToken } from '@/api/authToken';
+import { holdSender } from '@/api/lostAnswer';
 import { getCurrentLocation } from '@/platform/position';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 import { useAction } from '@/utils/useAction';
+import { useRowAction } from '@/utils/useRowAction';
 
 import { searchFirstPage, searchNextPage, type Asker } from './askForCars';
 import { buildServiceSearchQuery } from './buildServiceSearchQuery';
@@ -18,7 +20,7 @@ import { addSellerCarRequest, getSellerRequest } from './seller';
 import { searchServicesRequest } from './servicesSearch';
 import { signOut } from './session';
 import { getCombinedListRequest } from './subscriptions';
-import { getUserRequest, setUser } from './user';
+import { getUserRequest, setUser, signInEnded } from './user';
 import { addToWishlistRequest, deleteWishlistRequest } from './wishlist';
 
 const { network, answer } = useLocalServer();
@@ -256,13 +258,29 @@ test('who signs out isn’t moved on by what is still on its way', async () => {
   await signIn();
   const done = jest.fn();
   let answerWork = () => {};
-  const work = () => new Promise<void>((resolve) => (answerWork = resolve));
+  let failWork: (error: Error) => void = () => {};
+  const work = () => new Promise<void>((resolve, reject) => ([answerWork, failWork] = [resolve, reject]));
   const { result } = renderHook(() => useAction<void>(work, jest.fn(), done));
   await act(async () => result.current.run());
   await act(() => signOut());
   await act(async () => answerWork());
   expect(result.current.busy).toBe(false);
   expect(done).not.toHaveBeenCalled();
+
+  const failed = jest.fn();
+  const { result: rows } = renderHook(() => useRowAction(() => signOut().then(work), failed));
+  await act(async () => rows.current.run({ id: 'row' }));
+  await act(async () => failWork(new Error('signed out')));
+  expect(rows.current.isBusy('row')).toBe(false);
+  expect(failed).not.toHaveBeenCalled();
+});
+
+test('what has begun before a sign-in ended doesn’t go out with the next one, whosever that is', async () => {
+  await signIn();
+  const checkSender = holdSender();
+  checkSender();
+  store.dispatch(signInEnded());
+  expect(checkSender).toThrow('signed out');
 });
 
 test('the list of all plans may be the whole answer', async () => {

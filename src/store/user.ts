@@ -243,7 +243,7 @@ newest(signupRequest, {
     const { email, password, deviceTokens } = data;
     const { token } = await wait(
       sendOnce(
-        ['auth', email],
+        ['auth', email, data.role, data.number, data.dealerName],
         () => publicApi.post('auth', data),
         () => askToken(email, password, deviceTokens),
       ),

@@ -33,16 +33,17 @@ test.each([
   expect(work).toHaveBeenLastCalledWith('c');
 });
 
-test('only those who are still there, and still themselves, are moved on', async () => {
+test('only those who are still there, and still themselves, are moved on; who has signed out hears no more', async () => {
   const done = jest.fn();
-  const answers: ((value: string) => void)[] = [];
+  const failed = jest.fn();
+  const answers: ((value: string | Promise<string>) => void)[] = [];
   const work = () => new Promise<string>((resolve) => answers.push(resolve));
   const begin = () => {
-    const { result, unmount } = renderHook(() => useAction<void>(work, jest.fn(), done));
+    const { result, unmount } = renderHook(() => useAction<void>(work, failed, done));
     act(() => result.current.run());
     return unmount;
   };
-  const answer = (text: string) => act(async () => answers.shift()!(text));
+  const answer = (text: string | Promise<string>) => act(async () => answers.shift()!(text));
 
   begin();
   await act(async () => {});
@@ -51,8 +52,12 @@ test('only those who are still there, and still themselves, are moved on', async
 
   begin();
   await act(async () => {});
+  begin();
+  await act(async () => {});
   forgetActions();
   await answer('signed out');
+  await answer(Promise.reject(new Error('signed out')));
+  expect(failed).not.toHaveBeenCalled();
 
   const leave = begin();
   await act(async () => {});

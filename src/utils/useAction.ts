@@ -3,12 +3,15 @@ import { useRef, useState } from 'react';
 import { useStillHere } from './useStillHere';
 
 let signOuts = 0;
-/** React's compiler takes the variable itself for a constant. */
-const countSignOuts = () => signOuts;
-
-/** The user signs out: what is on its way concerns nobody who comes after. */
+/** The user signs out: what is on its way, and how it ends, concerns nobody who comes after. */
 export const forgetActions = () => {
   signOuts += 1;
+};
+
+/** Tells later whether the user is still the same. Within a hook, React's compiler takes `signOuts` for a constant. */
+export const holdUser = () => {
+  const begunIn = signOuts;
+  return () => begunIn === signOuts;
 };
 
 /**
@@ -30,14 +33,16 @@ export function useAction<Input = void, Result = unknown>(
     if (running.current) return;
     running.current = true;
     setState({ busy: true, current: input });
-    const begunIn = countSignOuts();
+    const isSameUser = holdUser();
     void Promise.resolve(input)
       .then(work)
       .then(
         (result) => {
-          if (begunIn === countSignOuts() && isHere()) done?.(result, input);
+          if (isSameUser() && isHere()) done?.(result, input);
         },
-        (error: unknown) => failed(error, input),
+        (error: unknown) => {
+          if (isSameUser()) failed(error, input);
+        },
       )
       // What goes wrong afterwards is no failure of the work.
       .catch(console.warn)

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { holdUser } from './useAction';
+
 /** As `useAction`, for the rows of a list: one run at a time for each `id`, and others beside it. */
 export function useRowAction<Input extends { id: string }>(
   work: (input: Input) => Promise<unknown>,
@@ -12,9 +14,12 @@ export function useRowAction<Input extends { id: string }>(
     if (running.current.has(input.id)) return;
     running.current.add(input.id);
     setBusy([...running.current]);
+    const isSameUser = holdUser();
     void Promise.resolve(input)
       .then(work)
-      .catch((error: unknown) => failed(error, input))
+      .catch((error: unknown) => {
+        if (isSameUser()) failed(error, input);
+      })
       .finally(() => {
         running.current.delete(input.id);
         setBusy([...running.current]);

@@ -109,16 +109,14 @@ export function useIdentityCheck(onMatch: () => void) {
 
     takeSelfie: (failed: Selfie['failed'], onTaken?: () => void) => camera.run({ failed, onTaken }),
 
-    /** True after a match, false when somebody else has signed in meanwhile. A selfie that doesn't match is refused. */
+    /** A selfie that doesn't match is refused. */
     matchSelfie: async ({ uri, type }: { uri: string; type: string }) => {
       const key = await uploadForKey({ key: `profile/verify/${Date.now()}/${fileNameOf(uri)}`, uri, type });
       if (!isMatch(await prove('userVerified', 'payments/aadhaar/face-match', { key })))
         throw new ApiError('The selfie is no match');
-      if (!isSignedIn(email)) return false;
       update({ ...untouched, currentPosition: undefined });
       mergeUser(email, { userVerified: true, aadhaarVerification: true });
       onMatch();
-      return true;
     },
   };
 }

@@ -1,8 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { ApiError, errorText } from '@/api/errors';
-import { store } from '@/store';
-import { setUser } from '@/store/user';
 import { renderScreen } from '@/testing/renderScreen';
 import * as toasts from '@/utils/toasts';
 
@@ -11,12 +9,10 @@ import { useSteps } from './useSteps';
 test('a step that is refused as done already isn’t told as done: the record is read again', async () => {
   const done = jest.spyOn(toasts, 'successToast').mockImplementation();
   const failed = jest.spyOn(toasts, 'errorToast').mockImplementation();
-  const email = 'seller@example.com';
-  store.dispatch(setUser({ email }));
   const hasMovedOn = jest.fn(async () => true);
   let steps!: ReturnType<typeof useSteps>;
   renderScreen(function Host() {
-    steps = useSteps({ orderId: 'a', email, hasMovedOn });
+    steps = useSteps(hasMovedOn);
     return null;
   });
   steps.run({

@@ -1,6 +1,6 @@
 import type { CardDetails } from '@/api/cardToken';
 import { number } from '@/api/fields';
-import { holdSender, isRefusal } from '@/api/lostAnswer';
+import { isRefusal } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { store } from '@/store';
@@ -64,15 +64,12 @@ export function settleTopUp(now: PayingAccount, isDone = false) {
  * later (`app/missedPayments`), and until then no other top-up begins.
  */
 export async function topUp({ userId, email }: UserAccount, order: TopUp) {
-  const checkSender = holdSender();
   const account = await readAccount();
-  checkSender();
   const purchase: Purchase = { type: 'card_top_up', amount: Number(order.cardMoney) };
   if (isOnItsWay(store.getState().purchases, purchase)) throw new UnknownOutcome();
   store.dispatch(paymentStarted(purchase, undefined, account));
   try {
     const { WalletBalance } = await api.post('buy/balance', { ...order, userId });
-    if (!isSignedIn(email)) return;
     const now = { wallet_balance: number(WalletBalance) };
     settleTopUp(now, true);
     if (now.wallet_balance !== undefined) mergeUser(email, now);

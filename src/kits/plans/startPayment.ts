@@ -33,7 +33,7 @@ const PAY_AGAIN = 'Pay again';
 
 /** What to pay with, unless that has happened. A page that was left unpaid comes again: the gateway takes it once only. */
 async function requestFor(purchase: Purchase, ask: () => Promise<PaymentRequest | undefined>) {
-  const { purchases, user } = store.getState();
+  const { purchases } = store.getState();
   if (isOnItsWay(purchases, purchase)) {
     return void successToast('Processing', 'An earlier payment may still arrive. Please try again later.');
   }
@@ -41,9 +41,7 @@ async function requestFor(purchase: Purchase, ask: () => Promise<PaymentRequest 
   if (begun?.url) return { url: begun.url };
   const question = 'You have begun to pay for this. Pay again?';
   const isWanted = !begun || (await systemAlert('Payment', question, ['Cancel', PAY_AGAIN])) === PAY_AGAIN;
-  const request = isWanted ? await ask() : undefined;
-  // Whoever has signed out meanwhile pays for nothing any more, and neither does the next one.
-  return store.getState().user.user?.userId === user.user?.userId ? request : undefined;
+  return isWanted ? ask() : undefined;
 }
 
 const begin = (purchase: Purchase, url?: string) =>

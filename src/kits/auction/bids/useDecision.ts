@@ -1,5 +1,5 @@
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { isRefusal, sendOnce } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import type { BidSummary } from '@/api/records';
 import { api } from '@/api/request';
 import { errorToast } from '@/utils/toasts';
@@ -23,16 +23,10 @@ export const useDecision = (
     async (decision: Decision) => {
       const { carId, accept } = decision;
       const word = accept ? 'Yes' : 'No';
-      try {
-        await sendOnce<unknown>(
-          ['car/bid', carId, word],
-          () => api.patch('car/bid', { sellerAgreed: accept ? 1 : 0 }, { id: carId }),
-          async () => (await readAgain(carId)) === word,
-        );
-      } catch (error) {
-        if (isRefusal(error)) await readAgain(carId);
-        throw error;
-      }
+      await sendAndLook(
+        () => api.patch('car/bid', { sellerAgreed: accept ? 1 : 0 }, { id: carId }),
+        async () => (await readAgain(carId)) === word,
+      );
       decided(decision);
     },
     () => errorToast(SOMETHING_WENT_WRONG),

@@ -39,8 +39,7 @@ export function ImageVerify({ check, iswithoutDealmodal = false, onCancel }: Ima
 
   const verify = async (original: string) => {
     const uri = await resizeImage(original, SHORTER_SIDE);
-    const matches = await check.matchSelfie({ uri, type: 'image/jpeg' }).finally(() => removeFile(uri));
-    if (!matches) return;
+    await check.matchSelfie({ uri, type: 'image/jpeg' }).finally(() => removeFile(uri));
     successToast('Verification Successful!');
     log('aadhaar_selfie_verify_click');
   };

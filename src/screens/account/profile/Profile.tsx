@@ -11,7 +11,6 @@ import type { PickedFile } from '@/platform/mediaPicker';
 import { logEvent, ScreenNames, useRegisterScreen } from '@/shell/analytics';
 import { Page } from '@/shell/Page';
 import { useStore, useStoreDispatch } from '@/store';
-import { isSignedIn } from '@/store/session';
 import { updateUserRequest } from '@/store/user';
 import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
@@ -41,8 +40,6 @@ export function Profile() {
       const account = user.email ?? '';
       const changes = form.changes();
       if (photo) changes.image = await uploadFile({ ...photo, key: photoKey(account, photo.type) });
-      // A photo takes its time, and meanwhile somebody else may have signed in.
-      if (!isSignedIn(account)) return;
       dispatch(updateUserRequest(changes));
       const { emailTwo, number, image, ...logged } = changes;
       logEvent('update_profile', SCREEN, { ...logged, email: account });

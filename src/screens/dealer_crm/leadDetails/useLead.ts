@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { required } from '@/api/errors';
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAgain } from '@/api/lostAnswer';
 import { showTaken } from '@/api/queryClient';
 import { api } from '@/api/request';
 import { useRefetchOnFocus } from '@/components/lists/useRefetchOnFocus';
@@ -31,11 +31,7 @@ export function useLead(id: string) {
   return {
     query,
     async rate(status: LeadStatus) {
-      await sendOnce<unknown>(
-        [PATH, id, status],
-        () => api.patch(PATH, { status, type: 'dealer' }, { id }),
-        async () => (await readLead(id)).status === status,
-      );
+      await sendAgain(() => api.patch(PATH, { status, type: 'dealer' }, { id }));
       await change(() => ({ status }));
       showStatus(id, status);
     },

@@ -18,10 +18,11 @@ import { DirectDealScreen } from './DirectDealScreen';
 jest.mock('@/kits/orders/SignaturePad', () => {
   const { Button } = jest.requireActual('react-native');
   const sign = 'data:image/png;base64,AAEC';
-  const SignaturePad = ({ setsignData }: { setsignData: (image: string) => void }) => (
-    <Button title="Draw" onPress={() => setsignData(sign)} />
-  );
-  return { SignaturePad };
+  return {
+    SignaturePad: ({ setsignData }: { setsignData: (image: string) => void }) => (
+      <Button title="Draw" onPress={() => setsignData(sign)} />
+    ),
+  };
 });
 
 const { network } = useLocalServer();

@@ -18,7 +18,7 @@ export function useHandoverStep({ user, order, car, view, merge, look }: StepPro
     return reached !== view && reached !== 'answer';
   };
   return {
-    ...useSteps({ orderId, email: user.email, hasMovedOn, onDone }),
+    ...useSteps(hasMovedOn, onDone),
     /** `drawing` is a PNG as a data address; gives the one where it's kept with the order's papers. */
     uploadSign: (name: string, drawing: string) => {
       const key = documentKey(required(car?.vin), 'orderSigns', `${name}.png`);

@@ -29,7 +29,6 @@ export function useProposal(handover: StepProps & Pick<HandoverPanelProps, 'isSe
 
   const send = (proposal: PickupSchedule) =>
     run({
-      choice: proposal,
       work: async () => {
         const { carStatus } = await api.post('buy/schedule/pickup', {
           ...name,

@@ -36,7 +36,8 @@ export function IdentityCards({ verified = false, setVerified }: Partial<Identit
   const verifySelfie = (selfie: { uri: string; type: string }) =>
     check.run(
       async () => {
-        if (await check.matchSelfie(selfie)) successToast('Success');
+        await check.matchSelfie(selfie);
+        successToast('Success');
       },
       (message) => errorToast('error', message),
     );

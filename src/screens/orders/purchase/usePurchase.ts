@@ -5,9 +5,8 @@ import { errorText } from '@/api/errors';
 import { isRefusal } from '@/api/lostAnswer';
 import { buyOnce, newOrder } from '@/kits/orders/purchase/buyOnce';
 import { finishIn } from '@/shell/navigation';
-import { useStore, useStoreDispatch } from '@/store';
+import { useStoreDispatch } from '@/store';
 import { getCarByIdRequest } from '@/store/cars';
-import { isSignedIn } from '@/store/session';
 import { getResumeBuyRequest } from '@/store/ui';
 import { serverTime } from '@/utils/clock';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -22,7 +21,6 @@ interface Outcomes {
 export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refused }: Outcomes = {}) {
   const navigation = useNavigation();
   const dispatch = useStoreDispatch();
-  const email = useStore(({ user }) => user.user?.email) ?? '';
   const [opened] = useState(serverTime);
 
   return useAction(
@@ -34,7 +32,6 @@ export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refuse
         if (!paid) throw error;
         return paid;
       });
-      if (!isSignedIn(email)) return;
       bought?.();
       dispatch(getResumeBuyRequest());
       dispatch(getCarByIdRequest(purchase.carId));
@@ -43,7 +40,6 @@ export function usePurchase(path: 'buy/car' | 'buy/car/dealer', { bought, refuse
       if (navigation.isFocused()) finishIn('Browse', { name: 'Browse' }, { name: 'NewOrder', params: order });
     },
     (error, { carId }) => {
-      if (!isSignedIn(email)) return;
       // Somebody else may have bought it, and the page of the car still offers it.
       dispatch(getCarByIdRequest(carId));
       errorToast(errorText(error, 'error', 'Something Went Wrong!'));

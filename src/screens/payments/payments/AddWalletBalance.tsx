@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { cardRefusal, getCreditCardToken } from '@/api/cardToken';
 import { errorText } from '@/api/errors';
+import { holdSender } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { LabelledField } from '@/components/fields/LabelledField';
 import { FormDialog } from '@/components/overlays/FormDialog';
@@ -34,14 +35,15 @@ export function AddWalletBalance({ user, open, onClose }: AddWalletBalanceProps)
   // Stands outside the dialog: one that is opened again mustn't start a second payment beside the first.
   const adding = useAction(
     async (order: TopUp) => {
+      const checkSender = holdSender();
       const { id } = await getCreditCardToken(order.cardDetails);
+      checkSender();
       if (!id) return errorToast('Card Payment Failed');
 
       await topUp(user, order);
       if (isSignedIn(user.email)) dispatch(getUserRequest());
     },
     (error) => {
-      if (!isSignedIn(user.email)) return;
       errorToast(
         error instanceof UnknownOutcome ? MAYBE_TAKEN : errorText(error, 'Error', cardRefusal(error)),
       );

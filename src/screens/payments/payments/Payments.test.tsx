@@ -218,6 +218,26 @@ describe('wallet', () => {
     expect(requests('POST buy/balance')).toBe(1);
   });
 
+  test('while the card service looks at a card, somebody else signs in, whose wallet gets nothing of it', async () => {
+    await openForm();
+    fill();
+    const { fetch } = global;
+    const checked = new Promise<void>((done) => {
+      global.fetch = async (...request) => {
+        global.fetch = fetch;
+        const reply = await fetch(...request);
+        await signOut();
+        await signIn('dealer@example.com');
+        done();
+        return reply;
+      };
+    });
+    press('Add Balance');
+    await checked;
+    await settled();
+    expect(requests('POST buy/balance')).toBe(0);
+  });
+
   test('a form that was left knows of the payment under way', async () => {
     await openForm();
     fill();

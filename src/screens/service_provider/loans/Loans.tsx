@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import { showTaken } from '@/api/queryClient';
 import type { LoanRequest, UserAccount } from '@/api/records';
 import { api } from '@/api/request';
@@ -38,18 +38,17 @@ export function Loans({ user }: { user: UserAccount }) {
   const updateLoanRequest = useRowAction(
     async ({ id, eligible }: { id: string; eligible: boolean }) => {
       const isTaken = async () =>
-        (await getrequestedLoans(user)).some((request) => request.id === id && request.eligible === eligible);
-      await sendOnce<unknown>(['loans', id, eligible], () => api.patch('loans', { id, eligible }), isTaken);
+        (await requests.refetch()).data?.some(
+          (request) => request.id === id && request.eligible === eligible,
+        );
+      await sendAndLook(() => api.patch('loans', { id, eligible }), isTaken);
       await showTaken<LoanRequest[]>(queryKey, (list) =>
         list.map((request) => (request.id === id ? { ...request, eligible } : request)),
       );
       successToast(`Successfully ${eligible ? 'accepted' : 'rejected'} the request`);
       void log('update_loan_mobile_click', { id, eligible });
     },
-    () => {
-      errorToast(FAILED);
-      void requests.refetch();
-    },
+    () => errorToast(FAILED),
   );
 
   const [open, setOpen] = useState<{ window: 'buyer' | 'papers'; request: LoanRequest }>();

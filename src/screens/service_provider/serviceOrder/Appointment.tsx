@@ -21,7 +21,6 @@ function Appointment({ step, ...props }: StepProps & { step: 'proposal' | 'answe
   const onServiceSechuled = ({ date, time }: Required<PickedTime>) => {
     const schedule = writeSchedule(date, time, 'DD/MM/YYYY');
     run({
-      choice: schedule,
       work: async () => {
         const answer = await api.post('buy/schedule', {
           orderId: orderItem.orderId,

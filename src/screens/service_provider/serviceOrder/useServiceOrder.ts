@@ -54,7 +54,7 @@ export function useOrderStep(step: Step, { user, record, merge, look }: StepProp
     return isTaken(step, now, user);
   };
   return {
-    ...useSteps({ orderId, email: user.email, hasMovedOn, onDone }),
+    ...useSteps(hasMovedOn, onDone),
     /** Names the order in what is sent. */
     name: { id: orderId, date },
     change: (fields: Partial<ServiceOrderItem>) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
 import { UIButton } from '@/components/buttons/UIButton';
@@ -26,13 +26,16 @@ export function Claim({ user: { email, upiId }, reward }: ClaimProps) {
   const upi = useField({ typed: rule('UPI is required', UPI_REGEX, 'Invalid UPI') });
   const adding = useAction(
     async () => {
-      const claim = { type: 'upi', upiId: upi.value };
-      await sendOnce<unknown>(
-        claim,
-        () => api.patch('user', claim),
-        async () => (await readAccount()).upiId === claim.upiId,
+      const claimed = upi.value;
+      await sendAndLook(
+        () => api.patch('user', { type: 'upi', upiId: claimed }),
+        async () => {
+          const account = await readAccount();
+          mergeUser(email, { upiId: account.upiId });
+          return account.upiId === claimed;
+        },
       );
-      mergeUser(email, { upiId: claim.upiId });
+      mergeUser(email, { upiId: claimed });
     },
     () => errorToast('Error adding UPI'),
     () => {

@@ -3,7 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { store } from '@/store';
 import { getUserRequest } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
-import { findAndPress } from '@/testing/press';
+import { findAndPress, findAndType } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
@@ -27,4 +27,22 @@ test('a code is asked for once, and only a real one is taken; a count that canâ€
   expect(asked()).toHaveLength(2);
   await findAndPress('Try again');
   expect(await screen.findByText('No. Of Cars Uploaded')).toBeOnTheScreen();
+});
+
+test('a reward that went to a mistyped id isnâ€™t told as claimed for the right one, but shows as claimed', async () => {
+  await signIn();
+  renderScreen(IPL);
+  await findAndPress('Claim');
+  await answer('PATCH user', 504, {}, 1, true);
+  await answer('GET user', 500, {});
+  await findAndType('UPI', 'arav@bank');
+  await findAndPress('Add');
+  await screen.findByText('Error adding UPI');
+  expect(screen.queryByText('Claimed')).toBeNull();
+
+  await answer('PATCH user', 409, {});
+  await findAndType('UPI', 'aarav@bank');
+  await findAndPress('Add');
+  await screen.findByText('Claimed');
+  expect(store.getState().user.user?.upiId).toBe('arav@bank');
 });

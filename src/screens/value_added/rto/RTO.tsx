@@ -48,13 +48,13 @@ export function RTO() {
           <FieldError text={number.error} style={styles.error} />
         </View>
         <ForUser signedOut={<LoginButton />}>
-          {(user) => (
+          {() => (
             <UIButton
               text="Get Vehicle Details"
               type="secondary"
               size="large"
               loading={lookup.busy}
-              onPress={() => number.check() && lookup.run({ vin: number.value, email: user.email })}
+              onPress={() => number.check() && lookup.run(number.value)}
             />
           )}
         </ForUser>

@@ -1,31 +1,22 @@
 import { errorText } from '@/api/errors';
-import type { Email } from '@/api/records';
 import { askRegistration } from '@/kits/cars/registration';
 import { payFor } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
 import { store } from '@/store';
 import { getRcDetailsAction } from '@/store/payments';
 import { purchaseDelivered } from '@/store/purchases';
-import { isSignedIn } from '@/store/session';
 import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
-
-interface Lookup {
-  vin: string;
-  /** Of who asks. */
-  email: Email;
-}
 
 /** The first answer is free and comes at once. Later ones are paid for, and come with the news of the payment. */
 export function useLookup(onAnswered: () => void) {
   const isHere = useStillHere();
   return useAction(
-    async ({ vin, email }: Lookup) => {
+    async (vin: string) => {
       const purchase = { type: 'rc_amount', vin };
       // Also while money is on its way: once it has arrived, this is the answer, though nobody may have heard so.
       const reply = await askRegistration(vin);
-      if (!isSignedIn(email)) return;
       if (reply.kycResult) {
         store.dispatch(purchaseDelivered(purchase));
         if (isHere()) navigate('RTODetails', reply.kycResult);

@@ -21,7 +21,7 @@ const steps: Step[] = [
   { title: 'Date & Time', icon: 'calendar' },
 ];
 
-type BookingFormProps = RouteParams['TestDrive'] & { showBooked: () => void };
+type BookingFormProps = RouteParams['TestDrive'] & { showBooked: () => Promise<boolean> };
 
 export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
   const { goBack } = useNavigation();

@@ -31,7 +31,7 @@ function Booking(drive: ScreenProps<'TestDrive'>['route']['params']) {
   return booked.data ? (
     <Booked driveId={booked.data} />
   ) : (
-    <BookingForm {...drive} showBooked={booked.refetch} />
+    <BookingForm {...drive} showBooked={async () => Boolean((await booked.refetch()).data)} />
   );
 }
 

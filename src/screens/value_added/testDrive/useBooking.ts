@@ -2,9 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 
 import { errorText, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { text } from '@/api/fields';
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import { api } from '@/api/request';
-import { bookedTestDrive } from '@/kits/cars/bookedTestDrive';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
 import { errorToast, successToast } from '@/utils/toasts';
@@ -14,8 +13,8 @@ import { useStillHere } from '@/utils/useStillHere';
 import { takenText, type Draft } from './draft';
 
 interface Options {
-  /** The server may have a drive of this car already: the wizard shows that. */
-  showBooked: () => void;
+  /** Asks the server whether there is a drive of this car already, which the wizard then shows. */
+  showBooked: () => Promise<boolean>;
   /** Tells until when the car is away. */
   tellTaken: (text: string) => void;
 }
@@ -23,12 +22,6 @@ interface Options {
 interface Booking {
   draft: Draft;
   scheduled?: number;
-}
-
-interface Answer {
-  driveId?: string;
-  /** It was there already. */
-  isBooked?: boolean;
 }
 
 /** Books a drive at the car's place at once. One at home is booked first and then paid for, without which it is none. */
@@ -40,18 +33,6 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
     if (!isStillHere()) return;
     navigation.dispatch(StackActions.popToTop());
     navigate('TestDriveDetails', { driveId });
-  }
-
-  function post({ draft, scheduled }: Booking) {
-    const drive = { carId, scheduled, isCarLocation: draft.place === 'Carlocation' };
-    return sendOnce<Answer>(
-      ['testDrive', drive],
-      async () => ({ driveId: text((await api.post('testDrive', drive)).driveId) }),
-      async () => {
-        const driveId = await bookedTestDrive(carId);
-        return driveId !== null && { driveId, isBooked: true };
-      },
-    );
   }
 
   async function pay({ draft, scheduled: start }: Booking) {
@@ -68,20 +49,23 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
   };
   return useAction(
     async (booking: Booking) => {
-      const { driveId = '', isBooked } = await post(booking);
+      const { draft, scheduled } = booking;
+      const isCarLocation = draft.place === 'Carlocation';
+      const drive = await sendAndLook(
+        () => api.post('testDrive', { carId, scheduled, isCarLocation }),
+        showBooked,
+      );
+      if (!drive) return;
       tellTaken('');
-      if (booking.draft.place === 'Carlocation') {
+      if (isCarLocation) {
         successToast('Test Drive Booked Successfully');
-        openAlone(driveId);
-      } else if (isBooked) showBooked();
-      else
+        openAlone(text(drive.driveId) ?? '');
+      } else {
         await pay(booking).catch((error: unknown) =>
           fail(error, errorText(error, 'error', 'Problem in Payment Gateway')),
         );
+      }
     },
-    (error) => {
-      fail(error, SOMETHING_WENT_WRONG);
-      showBooked();
-    },
+    (error) => fail(error, SOMETHING_WENT_WRONG),
   );
 }

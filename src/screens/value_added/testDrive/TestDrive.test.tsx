@@ -1,0 +1,33 @@
+import { screen } from '@testing-library/react-native';
+
+import { signOut } from '@/store/session';
+import { useLocalServer } from '@/testing/localServer';
+import { findAndPress as press } from '@/testing/press';
+import { renderScreen } from '@/testing/renderScreen';
+import { signIn } from '@/testing/signIn';
+import * as toasts from '@/utils/toasts';
+
+import { carId } from '../../../../server/seeds/ids';
+import { TestDrive } from './TestDrive';
+
+jest.mock('@/kits/listing/location/AddressBox', () => ({ AddressBox: () => null }));
+const { answer } = useLocalServer();
+afterEach(() => signOut());
+
+const told = jest.spyOn(toasts, 'errorToast').mockImplementation();
+beforeEach(() => told.mockClear());
+
+const booked = 'Test Drive Already Scheduled !';
+test.each([
+  ['whose answer gets lost is there', 504, true, booked, 0],
+  ['that never arrives can be sent again', 504, false, 'Confirm', 1],
+  ['that is refused isn’t told as done, though there is one', 400, true, booked, 1],
+])('a drive %s', async (_, status, after, text, failures) => {
+  await signIn();
+  renderScreen(TestDrive, { carId: carId(3), scheduledDate: '04/03/2099', scheduledTime: '10:30' });
+  await press('Car Location', 'radio');
+  await answer('POST testDrive', status, {}, 1, after);
+  await press('Confirm');
+  await screen.findByText(text);
+  expect(told).toHaveBeenCalledTimes(failures);
+});
