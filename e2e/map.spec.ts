@@ -103,3 +103,30 @@ test('card, marker and map follow one another, each movement searches once, and 
   await expect(page.getByText('Second Hand Vehicles')).toHaveText(heading!);
   await searched(-6);
 });
+
+test('whoever types a place isn’t interrupted by the address of the one on view, only by moving the map', async ({
+  page,
+}) => {
+  let answer = () => {};
+  const place = page.getByRole('textbox', { name: 'Place' });
+  const suggestion = page.getByRole('button', { name: /^Pune, Maharashtra/ });
+  await page.goto('/');
+  for (const [tab, button] of [['Services'], ['Buy', 'Map']]) {
+    await page.route(/geocode/, (route) => void (answer = () => void route.continue()));
+    const asked = page.waitForRequest(/geocode/);
+    await page.getByRole('tab', { name: tab }).click();
+    if (button) await page.getByRole('button', { name: button, exact: true }).click();
+    await asked;
+    await place.fill('pun');
+    const answered = page.waitForResponse(/geocode/);
+    answer();
+    await answered;
+    await expect(suggestion).toBeVisible();
+    await expect(place).toHaveValue('pun');
+
+    await page.unroute(/geocode/);
+    await drag(page, [150, 300], [-60, 40]);
+    await expect(place).toHaveValue(/^Hyderabad/);
+    await expect(suggestion).toBeHidden();
+  }
+});

@@ -23,9 +23,11 @@ export function PlaceSearch({ text, placeholder, onType, onClear, onChoose }: Pl
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
   /** What the suggestions are for. Answers for earlier texts may come later. */
   const typed = useRef('');
+  const [asked, setAsked] = useState('');
 
   function suggest(next: string) {
     typed.current = next;
+    setAsked(next);
     // The service would refuse to look for nothing.
     if (next.trim() === '') return setSuggestions([]);
     suggestPlaces(next).then(
@@ -43,7 +45,8 @@ export function PlaceSearch({ text, placeholder, onType, onClear, onChoose }: Pl
     onChoose(place);
   }
 
-  const open = suggestions.length > 0;
+  // The map may have been moved instead, and named another place.
+  const open = suggestions.length > 0 && text === asked;
   return (
     <View>
       <UITextInput

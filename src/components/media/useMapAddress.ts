@@ -21,7 +21,8 @@ interface Options {
 
 /**
  * For a map's `onSettle`: finds the address of its centre before it hands the region on; undefined when the service
- * fails. Only the region where the map stands now counts, and none once the screen has gone.
+ * fails. Only the region where the map stands now counts, and none once the screen has gone. `onAddress` still sees what
+ * the search field said when the map came to rest: what was typed since has the last word.
  */
 export function useMapAddress(
   narrowedBy: Query,

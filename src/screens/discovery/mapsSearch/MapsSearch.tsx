@@ -54,7 +54,10 @@ export function MapsSearch() {
     if (position) map.current?.moveTo({ ...position, ...AROUND_CAR }, 350);
   });
   const onSettle = useMapAddress({ result_type: 'locality' }, (address, region) => {
-    if (address) setPlace({ text: address.text, placeholder: address.text });
+    if (address) {
+      const { text } = address;
+      setPlace((now) => ({ text: now.text === place.text ? text : now.text, placeholder: text }));
+    }
     shown.current = regionBox(region);
     if (navigation.isFocused()) searchRegion(shown.current, address?.text);
   });

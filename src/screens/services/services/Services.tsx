@@ -45,7 +45,7 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
   const findAddress = useMapAddress(
     { result_type: 'locality' },
     (address, settled) => {
-      if (address) setPlace(address.text);
+      if (address) setPlace((now) => (now === place ? address.text : now));
       search.setPlace({ location: regionBox(settled), city: address && cityOf(address.text) });
     },
     { patience: 1000 },
