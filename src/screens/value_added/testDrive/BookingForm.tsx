@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonPair } from '@/components/buttons/ButtonPair';
 import { UIButton } from '@/components/buttons/UIButton';
 import { FormScroll } from '@/components/fields/FormScroll';
+import { pickedPlace } from '@/components/media/useMapAddress';
 import { FootBar } from '@/components/page/FootBar';
 import { StepTiles, type Step } from '@/components/page/StepTiles';
 import { useSteps } from '@/components/page/useSteps';
@@ -46,6 +47,9 @@ export function BookingForm({ showBooked, ...drive }: BookingFormProps) {
     setMessage('');
   };
   function confirm() {
+    // Whoever has typed over the place on the map means another one.
+    if (draft.place === 'Mylocation' && !pickedPlace(address))
+      return errorToast('Please pick correct location');
     if (!isAgreed && step === 0) return goOn();
     if (!isAgreed && (!draft.date || !draft.time)) return setMessage('Please Select Date & Time');
     booking.run({ draft, scheduled: startOf(draft, drive) });

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
-import { findAndPress as press } from '@/testing/press';
+import { findAndPress as press, findAndType as type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 import * as toasts from '@/utils/toasts';
@@ -10,7 +10,15 @@ import * as toasts from '@/utils/toasts';
 import { carId } from '../../../../server/seeds/ids';
 import { TestDrive } from './TestDrive';
 
-jest.mock('@/kits/listing/location/AddressBox', () => ({ AddressBox: () => null }));
+jest.mock('@/kits/listing/location/AddressBox', () => {
+  const { Button } = jest.requireActual('react-native');
+  const typedOver = { data: { formatted_address: 'Here' }, text: 'There' };
+  return {
+    AddressBox: ({ setcurrentAddress }: { setcurrentAddress: (address: typeof typedOver) => void }) => (
+      <Button title="Type" onPress={() => setcurrentAddress(typedOver)} />
+    ),
+  };
+});
 const { answer } = useLocalServer();
 afterEach(() => signOut());
 
@@ -30,4 +38,15 @@ test.each([
   await press('Confirm');
   await screen.findByText(text);
   expect(told).toHaveBeenCalledTimes(failures);
+});
+
+test('whoever has typed over the place on the map is told to pick one', async () => {
+  await signIn();
+  renderScreen(TestDrive, { carId: carId(3) });
+  await press('Type');
+  await type('Flat / House Mo / Floor / Building', '12');
+  await type('Area / Sector / Locality', 'Lake View');
+  await press('Confirm');
+  expect(told).toHaveBeenCalledWith('Please pick correct location');
+  expect(screen.queryByText('Select Date & Time')).toBeNull();
 });

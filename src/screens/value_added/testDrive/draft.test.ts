@@ -1,15 +1,13 @@
 import { ApiError } from '@/api/errors';
-import type { MapAddress } from '@/api/places';
 
 import { emptyDraft, isPlaceKnown, startOf, takenText, warnings } from './draft';
 
-const address = { data: { formatted_address: 'Here' } as MapAddress, text: 'Here' };
+const address = { data: {} as never, text: 'Here' };
 const home = { ...emptyDraft, address, houseNo: '4', area: 'Hill' };
 
 test.each([
   ['at home, all given', home, true],
   ['at home, the address not found', { ...home, address: { data: null, text: 'Here' } }, false],
-  ['at home, typed on since', { ...home, address: { ...address, text: 'Her' } }, false],
   ['at home, without a house', { ...home, houseNo: '' }, false],
   ['at the car, whatever was typed before', { ...emptyDraft, place: 'Carlocation' as const }, true],
 ])('%s', (_, draft, known) => expect(isPlaceKnown(draft)).toBe(known));

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { ApiError } from '@/api/errors';
 import { moment } from '@/api/fields';
-import { pickedPlace, type PickedAddress } from '@/components/media/useMapAddress';
+import type { PickedAddress } from '@/components/media/useMapAddress';
 import { serverTime } from '@/utils/clock';
 import { momentOf, type PickedTime } from '@/utils/pickedTime';
 import { formatAMPM, getFullDate, readSchedule } from '@/utils/schedule';
@@ -30,7 +30,7 @@ export const emptyDraft: Draft = {
 
 /** Whether the seller knows where to come to. */
 export const isPlaceKnown = ({ place, address, houseNo, area }: Draft) =>
-  place === 'Carlocation' || (pickedPlace(address) !== null && houseNo !== '' && area !== '');
+  place === 'Carlocation' || (address.data !== null && houseNo !== '' && area !== '');
 
 /** When the drive begins, in milliseconds; nothing while that can't be told. */
 export function startOf({ date, time }: PickedTime, { scheduledDate, scheduledTime }: AgreedTime) {
