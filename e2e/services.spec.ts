@@ -123,6 +123,26 @@ test('services around the user are there before their address is', async ({ page
   await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
 });
 
+test('whoever types a place isn’t taken to where the device is found meanwhile', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...request) =>
+      void Object.assign(window, { findDevice: () => find(...request) });
+  });
+  await page.goto('/');
+  await tab(page, 'Services').click();
+  const place = page.getByRole('textbox', { name: 'Place' });
+  await expect(place).toHaveValue(/^Hyderabad/);
+  await place.fill('pun');
+  await page.waitForFunction('window.findDevice');
+  await page.evaluate('findDevice()');
+  // The map would take half a second to get there.
+  await page.waitForTimeout(1500);
+  await expect(place).toHaveValue('pun');
+  await expect(button(page, /^Pune, Maharashtra/)).toBeVisible();
+});
+
 test('a provider claims a listing with the code sent to its number, and pays for the plan offered then', async ({
   page,
   site,

@@ -54,12 +54,16 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
     if (region && search.place && !search.place.city) void findAddress(region);
   });
 
-  /** The map has begun around the device, or has been moved since: then it stays where it is. */
+  /** The map has begun around the device, or was moved or a place typed since: then it stays where it is. */
   const hasPlace = useRef(false);
   const settle = (settled: MapRegion) => {
     if (!region) hasPlace.current = device !== undefined;
     setRegion(settled);
     void findAddress(settled);
+  };
+  const typePlace = (text: string) => {
+    hasPlace.current = true;
+    setPlace(text);
   };
   const goToDevice = () => {
     if (device) {
@@ -88,7 +92,7 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
     <View style={styles.page} onLayout={onLayout}>
       {/* Before the map, though over it: screen readers come to the services without a way through all markers. */}
       <View style={styles.over}>
-        {!full && <LocationBar place={place} setPlace={setPlace} onChoose={goTo} onLocate={goToDevice} />}
+        {!full && <LocationBar place={place} setPlace={typePlace} onChoose={goTo} onLocate={goToDevice} />}
         <PageSheet aria-label="Services" low={SHEET} full={full} onFullChange={setFull}>
           <HomeContents raise={() => setFull(true)} />
         </PageSheet>
