@@ -99,8 +99,12 @@ test('a private seller pays for a plan within the app, and that one car has its 
   const before = await upgrades.count();
   await upgrades.first().click();
   await page.getByRole('radio', { name: 'Popular' }).click();
+  const gateway = page.frameLocator('iframe');
   await button(page, 'Continue').click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Pay' }).click();
+  await gateway.getByRole('button', { name: 'Fail' }).click();
+  await expect(page.getByText('Failed To Promoted Car')).toBeVisible();
+  await button(page, 'Continue').click();
+  await gateway.getByRole('button', { name: 'Pay' }).click();
   await expect(page.getByText('Car Promoted Succesfully')).toBeVisible({ timeout: 20_000 });
   await expect(upgrades).toHaveCount(before - 1);
 });

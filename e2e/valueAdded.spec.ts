@@ -109,6 +109,7 @@ test('the first registration is free, the next one is paid, also while the app i
   await expect(page.getByText('Processing')).toBeVisible();
   await number.fill('TS08EF1111');
   await button(page, 'Get Vehicle Details').click();
+  await button(page, 'Cancel').click();
   await expect(number).toHaveValue('');
 
   await context.setOffline(true);

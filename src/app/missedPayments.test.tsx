@@ -3,12 +3,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { askRegistration } from '@/kits/cars/registration';
 import { buyOnce } from '@/kits/orders/purchase/buyOnce';
 import { topUp, UnknownOutcome } from '@/kits/payments/topUp';
-import { askPaymentPage } from '@/kits/plans/startPayment';
+import { payOnPage } from '@/kits/plans/startPayment';
 import { systemAlert } from '@/platform/systemAlert';
 import { navigationRef } from '@/shell/navigation';
 import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
-import { paymentReported, paymentStarted, type Purchase } from '@/store/purchases';
+import { paymentPageShown, paymentReported, paymentStarted, type Purchase } from '@/store/purchases';
 import { mergeUser, signOut } from '@/store/session';
 import { getUserRequest, signInEnded } from '@/store/user';
 import { backInTouch } from '@/store/useReadAgain';
@@ -30,6 +30,15 @@ afterEach(async () => {
   await signOut();
   jest.useRealTimers();
 });
+
+const decide = (decision: string) => jest.mocked(systemAlert).mockResolvedValueOnce(decision);
+
+/** Gives the address of the gateway's page, if it opens. */
+async function openPage(purchase: Purchase) {
+  store.dispatch(paymentPageShown(null));
+  await payOnPage(purchase);
+  return store.getState().purchases.page?.url ?? '';
+}
 
 async function end(page: string, status: 'success' | 'failed') {
   await control('pay', { id: new URL(page).searchParams.get('id'), status });
@@ -100,7 +109,7 @@ describe.each([
   test.each(cases)('%s learns that %j was paid', async (account, purchase, text, signal) => {
     renderHook(useMissedPayments);
     await signIn(`${account}@example.com`);
-    const page = await askPaymentPage(purchase);
+    const page = await openPage(purchase);
     await begin(account);
     expect(store.getState().purchases.payments).toHaveLength(1);
 
@@ -120,26 +129,39 @@ test('a page that was left unpaid opens again, also after a restart; from then o
   const plan = { type: 'boost', ...car };
   renderHook(useMissedPayments);
   await signIn('seller@example.com');
-  const page = await askPaymentPage(plan);
+  const page = await openPage(plan);
   await restart('owner');
   expect(store.getState().purchases.payments).toEqual([]);
   await restart('seller');
-  expect(await askPaymentPage(plan)).toBe(page);
+  expect(await openPage(plan)).toBe(page);
 
-  jest.mocked(systemAlert).mockResolvedValueOnce('Cancel').mockResolvedValueOnce('Pay again');
-  expect(await askPaymentPage(plan)).toBe('');
-  expect(await askPaymentPage(plan)).toMatch(/pay/);
+  decide('Cancel');
+  expect(await openPage(plan)).toBe('');
+  decide('Pay again');
+  expect(await openPage(plan)).toMatch(/pay/);
   jest.setSystemTime(Date.now() + 10 * 60_000);
-  expect(await askPaymentPage(plan)).toMatch(/pay/);
+  expect(await openPage(plan)).toMatch(/pay/);
   expect(systemAlert).toHaveBeenCalledTimes(2);
 });
 
 test('whoever signs out before the page to pay on has come doesn’t get it', async () => {
   await signIn('seller@example.com');
-  const page = askPaymentPage({ type: 'boost', ...car });
+  const page = openPage({ type: 'boost', ...car });
   await signOut();
   await expect(page).rejects.toThrow('signed out');
   expect(store.getState().purchases.payments).toEqual([]);
+});
+
+test('what one user is asked isn’t paid for by the next', async () => {
+  const plan = { type: 'boost', ...car };
+  await signIn('seller@example.com');
+  store.dispatch(paymentStarted(plan));
+  jest.mocked(systemAlert).mockImplementationOnce(async () => {
+    await signOut();
+    await signIn('dealer@example.com');
+    return 'Pay again';
+  });
+  await expect(openPage(plan)).rejects.toThrow('signed out');
 });
 
 test('a card that is charged after the app has given up is told of, and not charged again meanwhile', async () => {
@@ -151,7 +173,8 @@ test('a card that is charged after the app has given up is told of, and not char
   await answer('POST buy/balance', 504, {});
   await expect(add()).rejects.toThrow(UnknownOutcome);
   await restart('smalldealer');
-  await expect(add()).rejects.toThrow(UnknownOutcome);
+  decide('Cancel');
+  await add();
   expect(sent()).toBe(1);
 
   told.mockClear();
@@ -257,16 +280,16 @@ test.each([
   expect(dispatch.mock.lastCall).toEqual([expect.objectContaining({ type: move })]);
 });
 
-test('money that comes once is told of once, and until then no other is asked for', async () => {
+test('money that comes once is told of once, whichever way it was begun', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
   const gateway = { type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' };
-  await askPaymentPage(gateway);
+  await openPage(gateway);
   await answer('POST buy/balance', 504, {});
   const { user } = store.getState().user;
   const order = { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' };
+  decide('Pay again');
   await expect(topUp(user!, order)).rejects.toThrow(UnknownOutcome);
-  expect(await askPaymentPage(gateway)).toBe('');
   told.mockClear();
   mergeUser(user!.email, { wallet_balance: user!.wallet_balance! + 500 });
   await comeBack();
@@ -290,8 +313,8 @@ test('money that another device has added is no sign that a card was charged', a
 test('a payment that was given up or has failed changes nothing', async () => {
   renderHook(useMissedPayments);
   await signIn('smalldealer@example.com');
-  await end(await askPaymentPage({ type: 'dealer_saver', subType: 'dealer' }), 'failed');
-  await askPaymentPage({ type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' });
+  await end(await openPage({ type: 'dealer_saver', subType: 'dealer' }), 'failed');
+  await openPage({ type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' });
   told.mockClear();
   const { email, wallet_balance: before = 0 } = store.getState().user.user!;
   // By card.

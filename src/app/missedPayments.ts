@@ -17,8 +17,8 @@ import { keepPayments, restorePayments } from '@/store/keptPayments';
 import {
   eventOf,
   isCharge,
-  isOnItsWay,
   lookupAsked,
+  mayArrive,
   readPaidPlan,
   type Payment,
   type Purchase,
@@ -60,10 +60,8 @@ async function missedLookup(purchase: Purchase) {
 }
 
 /** What a purchase has brought, as far as its effects tell; nothing as long as it isn't paid. */
-async function broughtBy(
-  { purchase, asked }: Payment,
-  email: string,
-): Promise<Partial<OrderSocketMessage> | undefined> {
+async function broughtBy(payment: Payment, email: string): Promise<Partial<OrderSocketMessage> | undefined> {
+  const { purchase, pending, asked } = payment;
   const type = eventOf(purchase);
   const carId = String(purchase.carId);
   if (type === 'auctionEvent') {
@@ -72,8 +70,7 @@ async function broughtBy(
   }
   if (type === 'rc_amount') {
     // Who has heard that money is on its way will hear the end, too.
-    const isDue = isOnItsWay(store.getState().purchases, purchase);
-    return asked || isDue ? undefined : missedLookup(purchase);
+    return asked || (pending && mayArrive(payment)) ? undefined : missedLookup(purchase);
   }
   if (type === 'test_drive') {
     const id = await bookedTestDrive(carId);
@@ -135,7 +132,7 @@ async function readRecord(account: UserAccount, isNew: boolean) {
 }
 
 const isCharging = ({ purchases }: StoreState) =>
-  purchases.payments.some(({ purchase }) => isCharge(purchase) && isOnItsWay(purchases, purchase));
+  purchases.payments.some((payment) => isCharge(payment.purchase) && mayArrive(payment));
 
 /** What a charged card has brought is never reported: the balance is read until it's there, or doubt has lasted too long. */
 const followCharges = () =>

@@ -176,7 +176,7 @@ export function handleOrderEvent(frame: string, email: string) {
   const { type = '', status } = message;
   const outcome = status === 'pending' || status === 'success' ? status : 'failed';
   const report = paymentReported(type, outcome, purchaseIn(message));
-  // From now on nobody pays again.
+  // From now on nobody gets the page again.
   if (outcome === 'pending') store.dispatch(report);
   const { atOnce, payment }: OrderEvent = events[type] ?? {};
   run(atOnce, message);

@@ -28,17 +28,18 @@ export type PayingAccount = Pick<UserAccount, 'subscriptionType' | 'wallet_balan
  * A payment from its start until its end is known, whether it was started here or by an earlier run of the app. Each tab
  * of a browser has its own list, and hears of all. What may happen to a payment:
  *
- * 1. It is begun (`paymentStarted`): the gateway is open. Whoever leaves it and presses again gets the same page once more,
- *    and is asked where there is none. A card for the wallet is charged at once, and so is pending from the start.
- * 2. It is pending (`paymentReported`): money is on its way. Until the end is known, nobody pays for the same thing again.
+ * 1. It is begun (`paymentStarted`): the gateway is open, or a card is being charged. Whoever leaves the gateway's page and
+ *    presses again gets the same page once more.
+ * 2. It is pending (`paymentReported`): money is on its way.
  * 3. It has ended, well or badly, and leaves the list: the server reports it, or the app finds what it has brought
  *    (`purchaseDelivered`).
  *
- * The server's word on a car's plan doesn't name the car. "Pending" is taken for the page that was opened last; a success
- * ends the payment whose car has the plan (`carPlanPaid`), which is noted for all screens (`carPlanGranted`); a failure
- * leaves none of several a page, as any of them may be over. Neither leaves one pending.
+ * Until then, whoever wants to pay for the same thing again is asked first: nothing is ever locked. An end may go unheard, so
+ * ten minutes without a word are enough.
  *
- * An end may also go unheard. So after ten minutes without a word, a payment keeps nobody from another one.
+ * The server's word seldom tells two payments of a kind apart. "Pending" is taken for the one that was begun last. A success
+ * ends all; of cars' plans only the one whose car has it (`carPlanPaid`), which is noted for all screens (`carPlanGranted`).
+ * A failure ends a single one; of several, any may be over, and none keeps its page. Neither leaves one pending.
  */
 export interface Payment {
   /** No more of it than tells two apart: anybody with the device can read it. */
@@ -70,8 +71,6 @@ const initialState: PurchasesState = { payments: [], grants: [], page: null };
 /** The wallet is topped up by a card, which the request itself charges (`kits/payments/topUp`). */
 export const isCharge = ({ type }: Purchase) => type === 'card_top_up';
 
-const isTopUp = (purchase: Purchase) => purchase.type === 'dealer_wallet' || isCharge(purchase);
-
 /** The order event that tells what became of a purchase: some kinds have their own, all others are plans. */
 export function eventOf({ type, subType = 'car' }: Purchase): string {
   if (type === 'dealer_wallet') return 'dealer';
@@ -82,6 +81,9 @@ export function eventOf({ type, subType = 'car' }: Purchase): string {
   if (subType === 'service') return 'serviceProvider';
   return type === 'certified' ? 'certifier' : 'paymentCar';
 }
+
+/** The balance doesn't tell one top-up from another: of these there is one at a time, by card or not, of any amount. */
+const isTopUp = (purchase: Purchase) => purchase.type === 'dealer_wallet' || isCharge(purchase);
 
 /** Of a car there is one test drive and one slot to collect it, whatever the hour and the place. */
 const isBooking = ({ type }: Purchase) => type === 'test_drive' || type === 'bid_token';
@@ -95,27 +97,16 @@ function subjectOf(purchase: Purchase): Purchase {
 
 const isFor = (wanted: Purchase) => {
   const subject = queryText(subjectOf(wanted));
-  return ({ purchase }: Payment) => queryText(purchase) === subject;
-};
-
-/**
- * The balance doesn't tell one top-up from another: of these there is one at a time, by card or not, of any amount. One that
- * was left unpaid gives way.
- */
-const isInWayOf = (wanted: Purchase) => {
-  const isForIt = isFor(wanted);
-  return (payment: Payment) => isForIt(payment) || (isTopUp(wanted) && isTopUp(payment.purchase));
+  return ({ purchase }: Payment) => (isTopUp(wanted) ? isTopUp(purchase) : queryText(purchase) === subject);
 };
 
 export const paymentStarted = action(
   'PAYMENT_STARTED',
   (purchase: Purchase, url?: string, { subscriptionType, wallet_balance }: PayingAccount = {}) => {
     const account = { subscriptionType, wallet_balance };
-    const begun = Date.now();
-    const pending = isCharge(purchase) ? begun : undefined;
-    const payment: Payment = { purchase: subjectOf(purchase), begun, account, pending };
-    // The page of a booking is for its hour and place only.
-    return { payment: isBooking(purchase) ? payment : { ...payment, url } };
+    const payment: Payment = { purchase: subjectOf(purchase), begun: Date.now(), account };
+    // A page is for one hour and place, or one amount.
+    return { payment: isBooking(purchase) || isTopUp(purchase) ? payment : { ...payment, url } };
   },
 );
 export const paymentPageShown = action('PAYMENT_PAGE_SHOWN', (page: PurchasesState['page']) => ({ page }));
@@ -139,18 +130,14 @@ export const purchaseDelivered = (purchase: Purchase) =>
 
 export const isStarted = ({ payments }: PurchasesState, purchase: Purchase) => payments.some(isFor(purchase));
 
-/** So long a payment counts without another word of it. */
+/** So long its end is waited for without another word. */
 const BENEFIT_OF_DOUBT = 10 * 60_000;
 
-const counts = (since = 0) => since > Date.now() - BENEFIT_OF_DOUBT;
+export const mayArrive = ({ begun, pending = begun }: Payment) => pending > Date.now() - BENEFIT_OF_DOUBT;
 
-/** The payment for the same thing that is begun or pending. */
+/** Another payment for the same thing would come on top of this one. */
 export const paymentFor = ({ payments }: PurchasesState, purchase: Purchase) =>
-  payments.filter(({ begun, pending = begun }) => counts(pending)).find(isFor(purchase));
-
-/** Another payment for it would come on top. */
-export const isOnItsWay = ({ payments }: PurchasesState, purchase: Purchase) =>
-  payments.filter(({ pending }) => counts(pending)).some(isInWayOf(purchase));
+  payments.filter(mayArrive).find(isFor(purchase));
 
 const isCarPlan = (event: string) => event === 'paymentCar' || event === 'certifier';
 
@@ -167,8 +154,7 @@ export const purchases = createReducer(initialState, (builder) =>
       const earlier = state.payments.find(isFor(payment.purchase));
       // A page that was opened twice may be over without a word of it: who presses once more is asked.
       const url = earlier?.url === payment.url ? undefined : payment.url;
-      const isInWay = isInWayOf(payment.purchase);
-      state.payments = [...state.payments.filter((other) => !isInWay(other)), { ...payment, url }];
+      state.payments = [...state.payments.filter((other) => other !== earlier), { ...payment, url }];
       // That of an earlier payment for the same would come up again.
       state.page = null;
     })
@@ -191,12 +177,9 @@ export const purchases = createReducer(initialState, (builder) =>
         meant.slice(-1).forEach((payment) => (payment.pending = Date.now()));
         return;
       }
-      const isUnclear = meant.length > 1 && (isCarPlan(event) || event === 'rc_amount');
-      const isForCarsToTell = outcome === 'success' && isCarPlan(event) && !about;
-      if (!isUnclear && !isForCarsToTell) {
-        state.payments = state.payments.filter((payment) => !meant.includes(payment));
-      }
-      // Of the others, better a button that can be pressed than one locked for nothing.
+      const isClear = outcome === 'success' ? about || !isCarPlan(event) : meant.length === 1;
+      if (isClear) state.payments = state.payments.filter((payment) => !meant.includes(payment));
+      // Those that are left may have been taken for another one.
       for (const payment of told) payment.pending = undefined;
       if (outcome === 'success') return;
       for (const payment of told) payment.url = undefined;

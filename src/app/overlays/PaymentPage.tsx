@@ -9,9 +9,9 @@ import { isStarted, paymentPageShown } from '@/store/purchases';
 import { Colors } from '@/theme';
 
 /** A start doesn't need web pages. */
-const GatewayPage = later(() => import('@/kits/plans/GatewayPage').then((m) => m.GatewayPage));
+const GatewayPage = later(() => import('./GatewayPage').then((m) => m.GatewayPage));
 
-/** Where phones pay what the gateway's SDK doesn't take. It closes by itself once the payment has ended. */
+/** Where the gateway's page lies over the app. It closes by itself once the payment has ended. */
 export function PaymentPage() {
   const page = useStore(({ purchases }) => purchases.page);
   const isOpen = useStore(({ purchases }) => page !== null && isStarted(purchases, page.purchase));

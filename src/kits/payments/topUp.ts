@@ -3,13 +3,14 @@ import { number } from '@/api/fields';
 import { isRefusal } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { api } from '@/api/request';
+import { wantsToPayAgain } from '@/kits/plans/startPayment';
 import { store } from '@/store';
 import { addedDealerWalletAction } from '@/store/payments';
 import {
   eventOf,
   isCharge,
-  isOnItsWay,
   isStarted,
+  paymentFor,
   paymentReported,
   paymentStarted,
   purchaseDelivered,
@@ -61,12 +62,12 @@ export function settleTopUp(now: PayingAccount, isDone = false) {
 
 /**
  * Charges a card for the wallet. No event tells how that ends: without an answer only the balance does, perhaps much
- * later (`app/missedPayments`), and until then no other top-up begins.
+ * later (`app/missedPayments`).
  */
 export async function topUp({ userId, email }: UserAccount, order: TopUp) {
-  const account = await readAccount();
   const purchase: Purchase = { type: 'card_top_up', amount: Number(order.cardMoney) };
-  if (isOnItsWay(store.getState().purchases, purchase)) throw new UnknownOutcome();
+  if (paymentFor(store.getState().purchases, purchase) && !(await wantsToPayAgain())) return;
+  const account = await readAccount();
   store.dispatch(paymentStarted(purchase, undefined, account));
   try {
     const { WalletBalance } = await api.post('buy/balance', { ...order, userId });

@@ -7,7 +7,6 @@ import { CloseMark } from '@/components/buttons/CloseMark';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Colors, Fonts, Texts } from '@/theme';
 
-import { GatewayPage } from './GatewayPage';
 import type { PlanPurchase } from './usePlanPurchase';
 
 /** What the hosts of all plan sheets give. */
@@ -38,35 +37,29 @@ interface FrameProps extends Pick<PlanSheetProps, 'purchase' | 'protectedValue'>
   children: ReactNode;
 }
 
-/** The frame of all plan sheets. A page to pay on takes the place of the plans until it is closed. */
+/** The frame of all plan sheets. */
 export function PlanSheet({ purchase, title, leave, protectedValue, light = false, children }: FrameProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <Overlay aria-label={title} visible={purchase.open} animationType="slide" onRequestClose={leave}>
       <View style={[styles.page, light && styles.lightPage, { paddingTop: top }]}>
-        {purchase.paymentUrl ? (
-          <GatewayPage url={purchase.paymentUrl} onClose={purchase.leavePage} />
-        ) : (
-          <>
-            <View style={styles.header}>
-              <Text
-                role="heading"
-                style={[styles.title, light && styles.darkText, protectedValue && styles.centred]}
-              >
-                {title}
-              </Text>
-              <CloseMark
-                size={28}
-                color={light ? Colors.black : Colors.white}
-                style={styles.close}
-                onPress={leave}
-              />
-            </View>
-            <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-              {children}
-            </ScrollView>
-          </>
-        )}
+        <View style={styles.header}>
+          <Text
+            role="heading"
+            style={[styles.title, light && styles.darkText, protectedValue && styles.centred]}
+          >
+            {title}
+          </Text>
+          <CloseMark
+            size={28}
+            color={light ? Colors.black : Colors.white}
+            style={styles.close}
+            onPress={leave}
+          />
+        </View>
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+          {children}
+        </ScrollView>
       </View>
     </Overlay>
   );

@@ -6,6 +6,7 @@ import sdk from 'react-native-phonepe-pg';
 
 import type { PlanItem } from '@/api/records';
 import { UIButton } from '@/components/buttons/UIButton';
+import { systemAlert } from '@/platform/systemAlert';
 import { navigationRef } from '@/shell/navigation';
 import { store } from '@/store';
 import { dealerSubscribedAction } from '@/store/payments';
@@ -32,6 +33,8 @@ jest.mock('react-native-phonepe-pg', () => ({
     startTransaction: jest.fn(async () => ({ status: 'SUCCESS' })),
   },
 }));
+
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const { network, answer, control } = useLocalServer();
 beforeEach(() => jest.clearAllMocks());
@@ -90,7 +93,7 @@ test('a dealer comes in once the plan includes it, not when a payment has merely
   await buy('Dealer Saver');
   await report(paymentReported('dealer_subscribe', 'pending'));
   press('Continue');
-  await screen.findByText('Processing');
+  await waitFor(() => expect(systemAlert).toHaveBeenCalledTimes(1));
   expect(payments()).toEqual(['GET payments/key?type=dealer_saver&subType=dealer&mobile=true']);
 
   await report(dealerSubscribedAction());

@@ -1,11 +1,11 @@
 import { required } from '@/api/errors';
 import { flag, record, text, type Found } from '@/api/fields';
+import { holdSender } from '@/api/lostAnswer';
 import { api, type Query } from '@/api/request';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { systemAlert } from '@/platform/systemAlert';
 import { store } from '@/store';
-import { isOnItsWay, paymentFor, paymentPageShown, paymentStarted, type Purchase } from '@/store/purchases';
-import { successToast } from '@/utils/toasts';
+import { paymentFor, paymentPageShown, paymentStarted, type Purchase } from '@/store/purchases';
 
 /** What the gateway is opened with: a request for its SDK, or the address of its page. */
 const paymentRequest = record({ success: flag, base64Encoded: text, checksum: text, url: text });
@@ -31,21 +31,29 @@ async function askGateway(purchase: Purchase) {
 
 const PAY_AGAIN = 'Pay again';
 
-/** What to pay with, unless that has happened. A page that was left unpaid comes again: the gateway takes it once only. */
+/** Only the user can know whether an earlier payment for the same was given up. */
+export async function wantsToPayAgain() {
+  const checkSender = holdSender();
+  const question = 'An earlier payment may still arrive. Pay again?';
+  const decision = await systemAlert('Payment', question, ['Cancel', PAY_AGAIN]);
+  checkSender();
+  return decision === PAY_AGAIN;
+}
+
+/** What to pay with. A page that was left unpaid comes again: the gateway takes it once only. */
 async function requestFor(purchase: Purchase, ask: () => Promise<PaymentRequest | undefined>) {
-  const { purchases } = store.getState();
-  if (isOnItsWay(purchases, purchase)) {
-    return void successToast('Processing', 'An earlier payment may still arrive. Please try again later.');
-  }
-  const begun = paymentFor(purchases, purchase);
-  if (begun?.url) return { url: begun.url };
-  const question = 'You have begun to pay for this. Pay again?';
-  const isWanted = !begun || (await systemAlert('Payment', question, ['Cancel', PAY_AGAIN])) === PAY_AGAIN;
-  return isWanted ? ask() : undefined;
+  const earlier = paymentFor(store.getState().purchases, purchase);
+  if (earlier?.url && !earlier.pending) return { url: earlier.url };
+  return !earlier || (await wantsToPayAgain()) ? ask() : undefined;
 }
 
 const begin = (purchase: Purchase, url?: string) =>
   store.dispatch(paymentStarted(purchase, url, store.getState().user.user ?? undefined));
+
+function showPage(purchase: Purchase, url: string) {
+  begin(purchase, url);
+  store.dispatch(paymentPageShown({ purchase, url }));
+}
 
 /** False when the request can't be paid here. */
 async function openGateway(purchase: Purchase, { base64Encoded, checksum, url }: PaymentRequest) {
@@ -55,8 +63,7 @@ async function openGateway(purchase: Purchase, { base64Encoded, checksum, url }:
   } else if (!url) {
     return false;
   } else if (!payInTab) {
-    begin(purchase, url);
-    store.dispatch(paymentPageShown({ purchase, url }));
+    showPage(purchase, url);
   } else if (await payInTab(url)) {
     begin(purchase, url);
   }
@@ -81,9 +88,8 @@ export async function payFor(purchase: Purchase, answer: PaymentRequest) {
   return !request || openGateway(purchase, request);
 }
 
-/** The address of a page to pay on, for screens that show one themselves. */
-export async function askPaymentPage(purchase: Purchase) {
-  const { url = '' } = (await requestFor(purchase, () => askPage(purchase))) ?? {};
-  if (url) begin(purchase, url);
-  return url;
+/** The same on the gateway's page over the app, in browsers too. */
+export async function payOnPage(purchase: Purchase) {
+  const { url } = (await requestFor(purchase, () => askPage(purchase))) ?? {};
+  if (url) showPage(purchase, url);
 }

@@ -8,7 +8,7 @@ import { errorToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 
 import { holdsPlan, upgradesOf, type CarWithPlans, type PlanKind } from './entitlements';
-import { askPaymentPage, startPayment } from './startPayment';
+import { payOnPage, startPayment } from './startPayment';
 import { usePlans } from './usePlans';
 
 /** What changes in the store when the server reports on a payment; of a car's plan, only that it was paid. */
@@ -21,7 +21,7 @@ const outcomes: Record<PlanKind, (state: StoreState) => unknown> = {
 interface Options {
   /** The car that a car plan is for, as it is now. */
   car?: CarWithPlans;
-  /** Pays on a page within the sheet instead of in the gateway's app. */
+  /** Pays on the gateway's page over the app, not in its own app or a tab. */
   onPage?: boolean;
   /**
    * Leaves out plans that would be of no use here; those the user has stay in view. Where the screen doesn't say, a car is
@@ -48,7 +48,6 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
   const subscriptionType = useStore((state) => state.user.user?.subscriptionType);
   const currentPlan = subType === 'dealer' ? subscriptionType : undefined;
   const [open, setOpen] = useState(false);
-  const [paymentUrl, setPaymentUrl] = useState('');
   /** Holds for this car, and until the user has another plan. */
   const [choice, setChoice] = useState<{ plan: string; situation: string }>();
   const situation = JSON.stringify([carId, currentPlan]);
@@ -62,18 +61,11 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
   const selectedPlan = choice?.situation === situation ? choice.plan : (currentPlan ?? suggested ?? '');
 
   const payment = useAction(
-    async () => {
-      const purchase = { type: selectedPlan, carId, subType };
-      if (onPage) setPaymentUrl(await askPaymentPage(purchase));
-      else await startPayment(purchase);
-    },
+    () => (onPage ? payOnPage : startPayment)({ type: selectedPlan, carId, subType }),
     (error) => errorToast(subType === 'car' ? errorText(error, 'error') : SOMETHING_WENT_WRONG),
   );
 
-  const close = () => {
-    setOpen(false);
-    setPaymentUrl('');
-  };
+  const close = () => setOpen(false);
   useFlip(outcomes[subType], () => {
     const [granted] = store.getState().purchases.grants.slice(-1);
     if (subType !== 'car' || granted?.carId === carId) close();
@@ -90,8 +82,6 @@ export function usePlanPurchase(subType: PlanKind, { car, onPage = false, ...opt
     open,
     show: () => setOpen(true),
     close,
-    paymentUrl,
-    leavePage: () => setPaymentUrl(''),
     busy: payment.busy,
     subscribe: () => {
       if (selectedPlan && (subType !== 'car' || carId)) payment.run();

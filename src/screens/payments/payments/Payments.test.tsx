@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
+import { systemAlert } from '@/platform/systemAlert';
 import { store } from '@/store';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
@@ -10,6 +11,8 @@ import { renderScreen } from '@/testing/renderScreen';
 import { signIn } from '@/testing/signIn';
 
 import { Payments } from './Payments';
+
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 
 const { network, answer } = useLocalServer();
 afterEach(() => signOut());
@@ -205,17 +208,24 @@ describe('wallet', () => {
     },
   );
 
-  test('while a card may still be charged, no other money is asked for, and it says so each time', async () => {
+  test('while a card may still be charged, another one is charged only for who wants it', async () => {
     await openForm();
     await answer('POST buy/balance', 504, {});
     fill();
-    for (const amount of ['500', '600']) {
-      type('Amount', amount);
-      press('Add Balance');
-      await told('The money may have been taken. Please look at your balance before you try again.');
+    press('Add Balance');
+    await told('The money may have been taken. Please look at your balance before you try again.');
+    for (const [decision, sent] of [
+      ['Cancel', 1],
+      ['Pay again', 2],
+    ] as const) {
       await settled();
+      jest.mocked(systemAlert).mockResolvedValueOnce(decision);
+      press('Add Balance');
+      await waitFor(() => expect(systemAlert).toHaveBeenCalledTimes(sent));
+      await settled();
+      expect(requests('POST buy/balance')).toBe(sent);
     }
-    expect(requests('POST buy/balance')).toBe(1);
+    await told('Balance Added Successfully');
   });
 
   test('while the card service looks at a card, somebody else signs in, whose wallet gets nothing of it', async () => {

@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
+import { store } from '@/store';
+import { paymentStarted } from '@/store/purchases';
 import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress as press, findAndType as type } from '@/testing/press';
@@ -49,4 +51,13 @@ test('whoever has typed over the place on the map is told to pick one', async ()
   await press('Confirm');
   expect(told).toHaveBeenCalledWith('Please pick correct location');
   expect(screen.queryByText('Select Date & Time')).toBeNull();
+});
+
+test('a drive at the car’s place isn’t taken for the one at home that was left unpaid', async () => {
+  await signIn();
+  renderScreen(TestDrive, { carId: carId(3), scheduledDate: '04/03/2099', scheduledTime: '10:30' });
+  store.dispatch(paymentStarted({ type: 'test_drive', carId: carId(3) }));
+  await press('Car Location', 'radio');
+  await press('Confirm');
+  await waitFor(() => expect(store.getState().purchases.payments).toEqual([]));
 });

@@ -6,6 +6,8 @@ import { sendAndLook } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { startPayment } from '@/kits/plans/startPayment';
 import { navigate } from '@/shell/navigation';
+import { store } from '@/store';
+import { purchaseDelivered } from '@/store/purchases';
 import { errorToast, successToast } from '@/utils/toasts';
 import { useAction } from '@/utils/useAction';
 import { useStillHere } from '@/utils/useStillHere';
@@ -58,6 +60,8 @@ export function useBooking(carId: string, { showBooked, tellTaken }: Options) {
       if (!drive) return;
       tellTaken('');
       if (isCarLocation) {
+        // One at home may have been begun and given up: this isn't what it has brought.
+        store.dispatch(purchaseDelivered({ type: 'test_drive', carId }));
         successToast('Test Drive Booked Successfully');
         openAlone(text(drive.driveId) ?? '');
       } else {
