@@ -57,10 +57,10 @@ export const store = configureStore({
     ),
 });
 
-// Once a sign-in has ended, the next one may be somebody else's, before their record tells.
+// The sign-in that follows on one that has ended may be somebody else's, before their record tells.
 setSender(() => {
-  const { user, ended } = store.getState().user;
-  return (!ended && user?.userId) || '';
+  const { user, ended, loading, failed } = store.getState().user;
+  return (!(ended && (loading || failed)) && user?.userId) || '';
 });
 
 export const useStore = useSelector.withTypes<StoreState>();

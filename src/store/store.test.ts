@@ -275,12 +275,19 @@ test('who signs out isn’t moved on by what is still on its way', async () => {
   expect(failed).not.toHaveBeenCalled();
 });
 
-test('what has begun before a sign-in ended doesn’t go out with the next one, whosever that is', async () => {
+test('what has begun before a sign-in ended is its user’s, but doesn’t go out with the next one, whosever that is', async () => {
   await signIn();
   const checkSender = holdSender();
-  checkSender();
   store.dispatch(signInEnded());
+  // The answer that an account is deleted comes after the end, if anything else was asked meanwhile.
+  checkSender();
+  await answer('GET user', 500, {});
+  const reading = run(getUserRequest);
   expect(checkSender).toThrow('signed out');
+  await reading;
+  expect(checkSender).toThrow('signed out');
+  await run(getUserRequest);
+  checkSender();
 });
 
 test('the list of all plans may be the whole answer', async () => {

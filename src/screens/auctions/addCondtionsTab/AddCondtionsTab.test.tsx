@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { fetchCertification } from '@/kits/certification/useCertification';
 import { readCar } from '@/kits/listing/readCar';
@@ -104,4 +104,24 @@ test('a refused last save certifies nothing, though an earlier one has stored al
   press('Submit');
   await isClosed();
   expect(await badges(id)).toContain('certified');
+});
+
+test('whoever signs out while a photo is on its way leaves no report to the next user', async () => {
+  open(carId(6));
+  await findAndPress('Documents', 'tab');
+  await fillDocuments();
+  const { fetch } = global;
+  let goOn = () => {};
+  global.fetch = async (...request) => {
+    await new Promise<void>((resolve) => (goOn = resolve));
+    return fetch(...request);
+  };
+  press('Submit');
+  await act(async () => {});
+  await act(() => signOut());
+  global.fetch = fetch;
+  goOn();
+  await waitFor(() => expect(network.requests).toContain('POST media/presigned'));
+  await act(() => signIn('certifier@example.com'));
+  expect(saves()).toBe(0);
 });

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 
 import { SOMETHING_WENT_WRONG } from '@/api/errors';
-import { sendAgain } from '@/api/lostAnswer';
+import { holdSender, sendAgain } from '@/api/lostAnswer';
 import { api } from '@/api/request';
 import { uploadFile } from '@/api/uploads';
 import { REPORTS } from '@/kits/certification/useCertification';
@@ -45,7 +45,9 @@ export function useChecklist({ car, tabs, start }: LoadedChecklist) {
     const lack = missingIn(latest.current, tab);
     if (lack) return errorToast(lack);
     const next = tabs[tabs.findIndex(({ value }) => value === tab) + 1];
+    const checkSender = holdSender();
     const missing = await storePhotos();
+    checkSender();
     const finishes = !next && missing === 0;
 
     const sent = latest.current;
