@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/queryClient';
 import { api } from '@/api/request';
+import { signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
 
@@ -24,11 +25,12 @@ async function openListing() {
   return result;
 }
 
-test('a save waits for the answer to the one before, which would take it back', async () => {
+/** Saves twice while the server's answers are held back. */
+async function saveTwice() {
   const result = await openListing();
   const reach = global.fetch;
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => (answer = resolve));
+  let answerAll = () => {};
+  const held = new Promise<void>((resolve) => (answerAll = resolve));
   global.fetch = async (...request) => {
     const reply = await reach(...request);
     await held;
@@ -41,9 +43,22 @@ test('a save waits for the answer to the one before, which would take it back', 
   await waitFor(() => expect(sent()).toBe(1));
   await act(async () => {});
   expect(sent()).toBe(1);
-  answer();
-  await act(async () => void (await Promise.all(saves)));
+  return { result, saves: Promise.allSettled(saves), sent, answerAll };
+}
+
+test('a save waits for the answer to the one before, which would take it back', async () => {
+  const { result, saves, answerAll } = await saveTwice();
+  answerAll();
+  await act(async () => void (await saves));
   expect(result.current.latest()).toMatchObject({ photos: [{ url: 'second' }] });
+});
+
+test('a save that waits isn’t sent in the name of the next user', async () => {
+  const { saves, sent, answerAll } = await saveTwice();
+  await act(signOut);
+  answerAll();
+  await act(async () => void (await saves));
+  expect(sent()).toBe(1);
 });
 
 test('an upload stays where the answer shows the listing as it was', async () => {

@@ -2,6 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { required } from '@/api/errors';
+import { holdSender } from '@/api/lostAnswer';
 import { serviceListing } from '@/api/records/services';
 import {
   updateListing,
@@ -56,7 +57,8 @@ export function useListing<Kind extends ListingKind>(
 
   /** One after another: the answer to an earlier request would take back what a later one has stored. */
   function inTurn<Result>(request: () => Promise<Result>) {
-    const answered = last.current.then(request);
+    const checkSender = holdSender();
+    const answered = last.current.then(checkSender).then(request);
     last.current = answered.catch(() => {});
     return answered;
   }

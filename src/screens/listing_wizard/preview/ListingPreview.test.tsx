@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { useListing } from '@/kits/listing/frame/useListing';
 import { loadCar, readCar } from '@/kits/listing/readCar';
 import { useStore } from '@/store';
-import { mergeUser } from '@/store/session';
+import { mergeUser, signOut } from '@/store/session';
 import { useLocalServer } from '@/testing/localServer';
 import { findAndPress, press, type } from '@/testing/press';
 import { renderScreen } from '@/testing/renderScreen';
@@ -57,4 +57,21 @@ test('a listing with a problem is submitted again, with what its seller says of 
     additionalInfo: 'New tyres.\nOne owner.',
     locationData: { city: 'Hyderabad', state: 'TS' },
   });
+});
+
+test('what a seller has typed isn’t sent once they have signed out', async () => {
+  await signIn('seller@example.com');
+  renderScreen(Host);
+  await findAndPress('Resubmit');
+  type('Additional Info', 'New tyres.');
+  press('Current Address', 'checkbox');
+  const reach = global.fetch;
+  global.fetch = async (...request) => {
+    if (String(request[0]).includes('geocoding')) await signOut();
+    return reach(...request);
+  };
+  await findAndPress('Next');
+  await waitFor(() => expect(network.requests).toContainEqual(expect.stringContaining('geocoding')));
+  await act(async () => {});
+  expect(changes()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { errorText, required, SOMETHING_WENT_WRONG } from '@/api/errors';
 import { listOf, record, number } from '@/api/fields';
+import { holdSender } from '@/api/lostAnswer';
 import type { UserAccount } from '@/api/records';
 import { publicApi } from '@/api/request';
 import type { TabProps } from '@/kits/listing/frame/wizardTabs';
@@ -59,7 +60,9 @@ export function useReviewForm(
     async () => {
       const { additionalInfo, phone, ...place } = form.values();
       const address = [place.address, place.city, place.zipCode].join();
+      const checkSender = holdSender();
       const [match] = required(matches(await publicApi.get('maps/geocoding', { address })));
+      checkSender();
       if (!match) return errorToast('No Address Found');
       const gaps = profileGaps(user, place, phone);
       const sent = await save('submission', {
