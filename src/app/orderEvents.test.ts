@@ -1,4 +1,5 @@
 import { store } from '@/store';
+import { paymentFor, paymentStarted } from '@/store/purchases';
 import { logOut, setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import * as toasts from '@/utils/toasts';
@@ -66,6 +67,17 @@ test('a paid plan reaches its own user only', () => {
   jest.advanceTimersByTime(2000);
   expect(shown).toEqual([]);
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
+});
+
+test('a failure doesn’t end the next try, though it’s told of later', () => {
+  const plan = { type: 'dealer_saver', subType: 'dealer' };
+  store.dispatch(paymentStarted(plan, 'one'));
+  receive({ type: 'dealer_subscribe', status: 'failed' });
+  expect(paymentFor(store.getState().purchases, plan)).toBeUndefined();
+  store.dispatch(paymentStarted(plan, 'two'));
+  jest.advanceTimersByTime(2000);
+  expect(shown).toEqual(['✗ Failed To Subscribed']);
+  expect(paymentFor(store.getState().purchases, plan)?.url).toBe('two');
 });
 
 test.each(['dealer_subscribe', 'serviceProvider', 'dealer'])(
