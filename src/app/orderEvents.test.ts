@@ -4,7 +4,7 @@ import { logOut, setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import * as toasts from '@/utils/toasts';
 
-import { handleOrderEvent } from './orderEvents';
+import { handleOrderEvent, tellPaid } from './orderEvents';
 
 const { network } = useLocalServer();
 const EMAIL = 'dealer@example.com';
@@ -67,6 +67,17 @@ test('a paid plan reaches its own user only', () => {
   jest.advanceTimersByTime(2000);
   expect(shown).toEqual([]);
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
+});
+
+test('what the app finds paid leads nowhere once its event has', () => {
+  store.dispatch(paymentStarted({ type: 'test_drive', carId: 'c1' }));
+  const [payment] = store.getState().purchases.payments;
+  tellPaid(payment!, { id: 'd1' }, EMAIL);
+  receive({ type: 'test_drive', status: 'success', id: 'd1' });
+  const opened = store.getState().ui.closeTestDrivePopup;
+  jest.advanceTimersByTime(3000);
+  expect(store.getState().ui.closeTestDrivePopup).toBe(opened);
+  expect(shown).toEqual(['✓ Test Drive Booked Successfully']);
 });
 
 test('a failure doesn’t end the next try, though it’s told of later', () => {
