@@ -144,6 +144,26 @@ test('a page that was left unpaid opens again, also after a restart; from then o
   expect(systemAlert).toHaveBeenCalledTimes(2);
 });
 
+test.each<[string, Purchase, Purchase]>([
+  [
+    'smalldealer',
+    { type: 'dealer_wallet', subType: 'dealer_wallet', amount: '500' },
+    { type: 'dealer_wallet', subType: 'dealer_wallet', amount: '700' },
+  ],
+  [
+    'buyer',
+    { type: 'bid_token', carId: carId(14), slotDay: 'tomorrow', slotTime: '11:00 AM' },
+    { type: 'bid_token', carId: carId(14), slotDay: 'tomorrow', slotTime: '12:00 PM' },
+  ],
+])('%s leaves the page for %j and gets one for %j, without a question', async (account, left, next) => {
+  jest.mocked(systemAlert).mockClear();
+  await signIn(`${account}@example.com`);
+  const page = await openPage(left);
+  expect(await openPage(next)).not.toBe(page);
+  expect(await openPage(next)).toMatch(/pay/);
+  expect(systemAlert).not.toHaveBeenCalled();
+});
+
 test('whoever signs out before the page to pay on has come doesn’t get it', async () => {
   await signIn('seller@example.com');
   const page = openPage({ type: 'boost', ...car });

@@ -1,9 +1,10 @@
 import { store } from '@/store';
+import { paymentFor, paymentStarted } from '@/store/purchases';
 import { logOut, setUser } from '@/store/user';
 import { useLocalServer } from '@/testing/localServer';
 import * as toasts from '@/utils/toasts';
 
-import { handleOrderEvent } from './orderEvents';
+import { handleOrderEvent, tellPaid } from './orderEvents';
 
 const { network } = useLocalServer();
 const EMAIL = 'dealer@example.com';
@@ -66,6 +67,28 @@ test('a paid plan reaches its own user only', () => {
   jest.advanceTimersByTime(2000);
   expect(shown).toEqual([]);
   expect(store.getState().user.user).toEqual({ email: 'other@example.com' });
+});
+
+test('what the app finds paid leads nowhere once its event has', () => {
+  store.dispatch(paymentStarted({ type: 'test_drive', carId: 'c1' }));
+  const [payment] = store.getState().purchases.payments;
+  tellPaid(payment!, { id: 'd1' }, EMAIL);
+  receive({ type: 'test_drive', status: 'success', id: 'd1' });
+  const opened = store.getState().ui.closeTestDrivePopup;
+  jest.advanceTimersByTime(3000);
+  expect(store.getState().ui.closeTestDrivePopup).toBe(opened);
+  expect(shown).toEqual(['✓ Test Drive Booked Successfully']);
+});
+
+test('a failure doesn’t end the next try, though it’s told of later', () => {
+  const plan = { type: 'dealer_saver', subType: 'dealer' };
+  store.dispatch(paymentStarted(plan, 'one'));
+  receive({ type: 'dealer_subscribe', status: 'failed' });
+  expect(paymentFor(store.getState().purchases, plan)).toBeUndefined();
+  store.dispatch(paymentStarted(plan, 'two'));
+  jest.advanceTimersByTime(2000);
+  expect(shown).toEqual(['✗ Failed To Subscribed']);
+  expect(paymentFor(store.getState().purchases, plan)?.url).toBe('two');
 });
 
 test.each(['dealer_subscribe', 'serviceProvider', 'dealer'])(

@@ -176,13 +176,13 @@ export function handleOrderEvent(frame: string, email: string) {
   const { type = '', status } = message;
   const outcome = status === 'pending' || status === 'success' ? status : 'failed';
   const report = paymentReported(type, outcome, purchaseIn(message));
-  // From now on nobody gets the page again.
-  if (outcome === 'pending') store.dispatch(report);
+  // From now on nobody gets the page again. Later, a failure would be taken for that of the next try.
+  if (outcome !== 'success') store.dispatch(report);
   const { atOnce, payment }: OrderEvent = events[type] ?? {};
   run(atOnce, message);
   const tellPayment = () => {
     if (!payment || !isSignedIn(email)) return;
-    if (outcome !== 'pending') store.dispatch(report);
+    if (outcome === 'success') store.dispatch(report);
     tellOutcome(payment, message, email);
   };
   setTimeout(tellPayment, payment?.delay ?? 2000);

@@ -29,17 +29,18 @@ export type PayingAccount = Pick<UserAccount, 'subscriptionType' | 'wallet_balan
  * of a browser has its own list, and hears of all. What may happen to a payment:
  *
  * 1. It is begun (`paymentStarted`): the gateway is open, or a card is being charged. Whoever leaves the gateway's page and
- *    presses again gets the same page once more.
+ *    presses again gets the same page once more, or another if it was for one hour or amount.
  * 2. It is pending (`paymentReported`): money is on its way.
  * 3. It has ended, well or badly, and leaves the list: the server reports it, or the app finds what it has brought
  *    (`purchaseDelivered`).
  *
- * Until then, whoever wants to pay for the same thing again is asked first: nothing is ever locked. An end may go unheard, so
+ * Whoever wants to pay for the same thing again meanwhile is asked first: nothing is ever locked. An end may go unheard, so
  * ten minutes without a word are enough.
  *
  * The server's word seldom tells two payments of a kind apart. "Pending" is taken for the one that was begun last. A success
  * ends all; of cars' plans only the one whose car has it (`carPlanPaid`), which is noted for all screens (`carPlanGranted`).
- * A failure ends a single one; of several, any may be over, and none keeps its page. Neither leaves one pending.
+ * A failure ends a single one; of several, any may be over: none keeps its page, and nobody is asked. Neither leaves one
+ * pending.
  */
 export interface Payment {
   /** No more of it than tells two apart: anybody with the device can read it. */
@@ -50,7 +51,7 @@ export interface Payment {
   account: PayingAccount;
   /** The gateway's page. It takes the payment once, so it can be opened again. */
   url?: string;
-  /** When money was last said to be on its way. */
+  /** When money was last said to be on its way; 0 once it may have failed. */
   pending?: number;
   /** The server has been asked for this lookup again, which may cost each time. */
   asked?: boolean;
@@ -88,6 +89,9 @@ const isTopUp = (purchase: Purchase) => purchase.type === 'dealer_wallet' || isC
 /** Of a car there is one test drive and one slot to collect it, whatever the hour and the place. */
 const isBooking = ({ type }: Purchase) => type === 'test_drive' || type === 'bid_token';
 
+/** The gateway's page is for one hour and place, or one amount: the next try needs another. */
+export const isPageForOnce = (purchase: Purchase) => isBooking(purchase) || isTopUp(purchase);
+
 /** What one payment is enough for. That a plan is a car's goes without saying. */
 function subjectOf(purchase: Purchase): Purchase {
   const { type, carId, subType, ...rest } = purchase;
@@ -104,9 +108,8 @@ export const paymentStarted = action(
   'PAYMENT_STARTED',
   (purchase: Purchase, url?: string, { subscriptionType, wallet_balance }: PayingAccount = {}) => {
     const account = { subscriptionType, wallet_balance };
-    const payment: Payment = { purchase: subjectOf(purchase), begun: Date.now(), account };
-    // A page is for one hour and place, or one amount.
-    return { payment: isBooking(purchase) || isTopUp(purchase) ? payment : { ...payment, url } };
+    const payment: Payment = { purchase: subjectOf(purchase), begun: Date.now(), account, url };
+    return { payment };
   },
 );
 export const paymentPageShown = action('PAYMENT_PAGE_SHOWN', (page: PurchasesState['page']) => ({ page }));
@@ -182,7 +185,7 @@ export const purchases = createReducer(initialState, (builder) =>
       // Those that are left may have been taken for another one.
       for (const payment of told) payment.pending = undefined;
       if (outcome === 'success') return;
-      for (const payment of told) payment.url = undefined;
+      for (const payment of told) Object.assign(payment, { pending: 0, url: undefined });
       if (state.page && eventOf(state.page.purchase) === event) state.page = null;
     })
     .addCase(carPlanGranted, (state, { grant }) => {

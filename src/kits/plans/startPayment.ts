@@ -5,7 +5,13 @@ import { api, type Query } from '@/api/request';
 import { isForSdk, payInTab, phonePe } from '@/platform/phonePe';
 import { systemAlert } from '@/platform/systemAlert';
 import { store } from '@/store';
-import { paymentFor, paymentPageShown, paymentStarted, type Purchase } from '@/store/purchases';
+import {
+  isPageForOnce,
+  paymentFor,
+  paymentPageShown,
+  paymentStarted,
+  type Purchase,
+} from '@/store/purchases';
 
 /** What the gateway is opened with: a request for its SDK, or the address of its page. */
 const paymentRequest = record({ success: flag, base64Encoded: text, checksum: text, url: text });
@@ -43,8 +49,9 @@ export async function wantsToPayAgain() {
 /** What to pay with. A page that was left unpaid comes again: the gateway takes it once only. */
 async function requestFor(purchase: Purchase, ask: () => Promise<PaymentRequest | undefined>) {
   const earlier = paymentFor(store.getState().purchases, purchase);
-  if (earlier?.url && !earlier.pending) return { url: earlier.url };
-  return !earlier || (await wantsToPayAgain()) ? ask() : undefined;
+  const left = earlier?.pending ? undefined : earlier?.url;
+  if (left && !isPageForOnce(purchase)) return { url: left };
+  return !earlier || left || (await wantsToPayAgain()) ? ask() : undefined;
 }
 
 const begin = (purchase: Purchase, url?: string) =>
