@@ -182,9 +182,11 @@ export const purchases = createReducer(initialState, (builder) =>
       }
       const isClear = outcome === 'success' ? about || !isCarPlan(event) : meant.length === 1;
       if (isClear) state.payments = state.payments.filter((payment) => !meant.includes(payment));
-      // Those that are left may have been taken for another one.
-      for (const payment of told) payment.pending = undefined;
-      if (outcome === 'success') return;
+      if (outcome === 'success') {
+        // Those that are left may have been taken for another one.
+        for (const payment of told) payment.pending = undefined;
+        return;
+      }
       for (const payment of told) Object.assign(payment, { pending: 0, url: undefined });
       if (state.page && eventOf(state.page.purchase) === event) state.page = null;
     })
