@@ -22,10 +22,11 @@ export interface PlanSheetProps {
 export function useLeave({ purchase, onClose, protectedValue }: PlanSheetProps) {
   const navigation = useNavigation();
   return () => {
-    // A second press, or one that comes late, would take the next screen away as well.
-    if (protectedValue) return navigation.isFocused() && navigation.goBack();
-    if (purchase.busy) return;
+    if (purchase.busy && !protectedValue) return;
+    // First, as the screen may ask before it goes, and be stayed on.
     purchase.close();
+    // A second press, or one that comes late, would take the next screen away as well.
+    if (protectedValue && navigation.isFocused()) navigation.goBack();
     onClose?.();
   };
 }

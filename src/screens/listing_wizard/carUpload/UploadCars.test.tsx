@@ -76,12 +76,16 @@ test('another tab asks before it drops an identity check that has begun', async 
   expect(screen.getByLabelText('Enter Aadhaar Number')).toHaveProp('value', '123412341234');
 });
 
-test('a typed price outlasts a look at the other method of sale', async () => {
+test('a typed price outlasts a look at the other method of sale, and at the plans for it', async () => {
   await signIn('seller@example.com');
-  renderScreen(UploadCars, { carId: CAR });
+  renderScreen(UploadCars, { carId: CAR }, 'Selling');
   await findAndPress('Price', 'tab');
   await findAndType('Set your price', '520000');
   await findAndPress('Bid Price', 'radio');
+  await findAndPress('Upgrade Your Car');
+  await findAndPress('Close');
+  await findAndPress('Back to listing');
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   await findAndPress('Buy Now', 'radio');
   expect(screen.getByLabelText('Set your price')).toHaveProp('value', '520000');
 });
