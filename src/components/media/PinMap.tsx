@@ -18,12 +18,14 @@ const SIZE = 72;
 
 /** A map whose pin marks its centre. */
 export function PinMap({ ref, initialRegion, pin, onMoveStart, children, ...map }: PinMapProps) {
-  const loadedMap = useRef<MapHandle>(null);
-  /** Where it was sent before it had loaded: there it begins. */
+  const shownMap = useRef<MapHandle>(null);
+  /** A map that has yet to load begins there; later it no longer looks at this. */
   const [sentTo, setSentTo] = useState<MapRegion>();
   useImperativeHandle(ref, () => ({
-    moveTo: (region, duration) =>
-      loadedMap.current ? loadedMap.current.moveTo(region, duration) : setSentTo(region),
+    moveTo: (region, duration) => {
+      setSentTo(region);
+      shownMap.current?.moveTo(region, duration);
+    },
   }));
   const [moved, setMoved] = useState(false);
   const [loaded, setLoaded] = useState(false);
@@ -34,7 +36,7 @@ export function PinMap({ ref, initialRegion, pin, onMoveStart, children, ...map 
     <View style={StyleSheet.absoluteFill}>
       <MapView
         {...map}
-        ref={loadedMap}
+        ref={shownMap}
         initialRegion={sentTo ?? initialRegion}
         onMoveStart={() => {
           setMoved(true);
