@@ -123,24 +123,54 @@ test('services around the user are there before their address is', async ({ page
   await expect(nearBy(page)).toHaveText(['Volt Battery Point']);
 });
 
-test('whoever types a place isn’t taken to where the device is found meanwhile', async ({ page }) => {
+/** The device finds itself when `findDevice` is called. */
+async function holdDevice(page: Page) {
   await page.addInitScript(() => {
     const { geolocation } = navigator;
     const find = geolocation.getCurrentPosition.bind(geolocation);
     geolocation.getCurrentPosition = (...request) =>
       void Object.assign(window, { findDevice: () => find(...request) });
   });
+}
+async function findDevice(page: Page) {
+  await page.waitForFunction('window.findDevice');
+  await page.evaluate('findDevice()');
+  // The map would take half a second to get there.
+  await page.waitForTimeout(1500);
+}
+
+test('whoever types a place isn’t taken to where the device is found meanwhile', async ({ page }) => {
+  await holdDevice(page);
   await page.goto('/');
   await tab(page, 'Services').click();
   const place = page.getByRole('textbox', { name: 'Place' });
   await expect(place).toHaveValue(/^Hyderabad/);
   await place.fill('pun');
-  await page.waitForFunction('window.findDevice');
-  await page.evaluate('findDevice()');
-  // The map would take half a second to get there.
-  await page.waitForTimeout(1500);
+  await findDevice(page);
   await expect(place).toHaveValue('pun');
   await expect(button(page, /^Pune, Maharashtra/)).toBeVisible();
+});
+
+test('a map that loads slowly begins at the place that was chosen meanwhile, and stays there', async ({
+  page,
+}) => {
+  await holdDevice(page);
+  let load = () => {};
+  const held = new Promise<void>((resolve) => (load = resolve));
+  await page.route('**/MapView-*.js', async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.goto('/');
+  await tab(page, 'Services').click();
+  const place = page.getByRole('textbox', { name: 'Place' });
+  await place.fill('pun');
+  await button(page, /^Pune, Maharashtra/).click();
+  await expect(button(page, /^Pune, Maharashtra/)).toBeHidden();
+  load();
+  await expect(place).toHaveValue(/^Pune, /);
+  await findDevice(page);
+  await expect(place).toHaveValue(/^Pune, /);
 });
 
 test('a provider claims a listing with the code sent to its number, and pays for the plan offered then', async ({

@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { USER_MAP_MARKER } from '@/assets';
-import type { MapViewProps } from '@/platform/heavy/map/MapView';
+import type { MapHandle, MapRegion, MapViewProps } from '@/platform/heavy/map/MapView';
 import type { GeoPoint } from '@/platform/position';
 
 import { Image } from './Image';
@@ -17,7 +17,16 @@ interface PinMapProps extends MapViewProps {
 const SIZE = 72;
 
 /** A map whose pin marks its centre. */
-export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
+export function PinMap({ ref, initialRegion, pin, onMoveStart, children, ...map }: PinMapProps) {
+  const shownMap = useRef<MapHandle>(null);
+  /** A map that has yet to load begins there; later it no longer looks at this. */
+  const [sentTo, setSentTo] = useState<MapRegion>();
+  useImperativeHandle(ref, () => ({
+    moveTo: (region, duration) => {
+      setSentTo(region);
+      shownMap.current?.moveTo(region, duration);
+    },
+  }));
   const [moved, setMoved] = useState(false);
   const [loaded, setLoaded] = useState(false);
   const picture = (
@@ -27,13 +36,15 @@ export function PinMap({ pin, onMoveStart, children, ...map }: PinMapProps) {
     <View style={StyleSheet.absoluteFill}>
       <MapView
         {...map}
+        ref={shownMap}
+        initialRegion={sentTo ?? initialRegion}
         onMoveStart={() => {
           setMoved(true);
           onMoveStart?.();
         }}
       >
         {!moved && (
-          <MapMarker position={pin ?? map.initialRegion} still={loaded} centred>
+          <MapMarker position={sentTo ?? pin ?? initialRegion} still={loaded} centred>
             {picture}
           </MapMarker>
         )}

@@ -39,7 +39,7 @@ export function AddressBox(props: AddressBoxProps) {
   const [device] = useCurrentLocation();
   const [open, setOpen] = useState(false);
 
-  const [first, setFirst] = useState(() => {
+  const [first] = useState(() => {
     const picked = currentAddress.data?.geometry.location;
     return picked ? { latitude: picked.lat, longitude: picked.lng, ...CITY } : region;
   });
@@ -85,8 +85,6 @@ export function AddressBox(props: AddressBoxProps) {
   function goTo(place: PlaceDetails) {
     const found = placeRegion(place, width / height, device);
     if (!found) return;
-    // It may not have loaded yet.
-    setFirst(found);
     map.current?.moveTo(found);
     const { formatted_address = '', address_components } = place;
     const geometry = { location: { lat: found.latitude, lng: found.longitude } };

@@ -57,7 +57,7 @@ export function Services({ route: { params } }: ScreenProps<'Services' | 'Servic
   /** The map has begun around the device, or was moved or a place typed since: then it stays where it is. */
   const hasPlace = useRef(false);
   const settle = (settled: MapRegion) => {
-    if (!region) hasPlace.current = device !== undefined;
+    if (!region && device) hasPlace.current = true;
     setRegion(settled);
     void findAddress(settled);
   };
