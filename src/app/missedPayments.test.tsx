@@ -10,7 +10,7 @@ import { store, type StoreState } from '@/store';
 import { clearRcDetailsAction } from '@/store/payments';
 import { paymentPageShown, paymentReported, paymentStarted, type Purchase } from '@/store/purchases';
 import { mergeUser, signOut } from '@/store/session';
-import { getUserRequest, signInEnded } from '@/store/user';
+import { getUserRequest, loginRequest, signInEnded } from '@/store/user';
 import { backInTouch } from '@/store/useReadAgain';
 import { useLocalServer } from '@/testing/localServer';
 import { signIn } from '@/testing/signIn';
@@ -213,6 +213,22 @@ test('a card that is charged after the app has given up is told of, and not char
   expect(network.requests).toEqual([]);
   await add();
   expect(sent()).toBe(1);
+});
+
+test('the greeting after a sign-in doesn’t hide that a card was charged meanwhile', async () => {
+  renderHook(useMissedPayments);
+  await signIn('smalldealer@example.com');
+  await answer('POST buy/balance', 504, {});
+  const order = { cardDetails: card, cardName: 'IMRAN', cardMoney: '500' };
+  await expect(topUp(store.getState().user.user!, order)).rejects.toThrow(UnknownOutcome);
+  await signOut();
+  const { respond, signIn: tokenOf } = callerOf(server);
+  await respond('POST', 'buy/balance', { token: await tokenOf('smalldealer'), body: { cardMoney: '500' } });
+  const typed = { email: 'smalldealer@example.com', password: 'Vantrel@123' };
+  store.dispatch(loginRequest({ type: 'auth', ...typed, deviceTokens: [] }));
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  expect(told).toHaveBeenCalledWith('Logged In Successfully');
+  expect(told).toHaveBeenLastCalledWith('Balance Added Successfully');
 });
 
 test('a lookup that was asked for in vain isn’t asked for again after a restart', async () => {

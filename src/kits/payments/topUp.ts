@@ -53,11 +53,12 @@ export function settleTopUp(now: PayingAccount, isDone = false) {
   store.dispatch(purchaseDelivered(charge.purchase));
   store.dispatch(addedDealerWalletAction());
   const amount = Number(charge.purchase.amount);
-  successToast(
+  const text =
     times > 1
       ? `₹${(times * inPaise(amount)) / 100} was added. If you wanted ₹${amount}, ask the support for the rest.`
-      : 'Balance Added Successfully',
-  );
+      : 'Balance Added Successfully';
+  // After the greeting of whoever has just signed in, which would take its place.
+  setTimeout(() => successToast(text));
 }
 
 /**

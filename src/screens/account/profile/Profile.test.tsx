@@ -80,6 +80,14 @@ test('an account is deleted after a question, and the user signed out once it is
   expect(account()).not.toBeNull();
 
   network.down = false;
+  // Meanwhile the sign-in has ended, which looks the same as an account that is gone.
+  await answer('DELETE user', 401, { Error: 'Please sign in' });
+  await answer('GET user', 401, {}, 2);
+  press('Delete');
+  await screen.findByText('Please sign in');
+  expect(account()).not.toBeNull();
+
+  await answer('DELETE user', 504, {}, 1, true);
   press('Delete');
   await screen.findByText('Account Deleted Successfully');
   expect(account()).toBeNull();

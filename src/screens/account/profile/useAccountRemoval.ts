@@ -1,5 +1,5 @@
 import { errorText } from '@/api/errors';
-import { sendOnce } from '@/api/lostAnswer';
+import { sendAndLook } from '@/api/lostAnswer';
 import { api, endsSignIn } from '@/api/request';
 import { systemAlert } from '@/platform/systemAlert';
 import { logEvent, ScreenNames } from '@/shell/analytics';
@@ -16,7 +16,7 @@ const hasNoRecord = () => readAccount().then(() => false, endsSignIn);
 export function useAccountRemoval() {
   const removal = useAction(
     async () => {
-      await sendOnce<unknown>('delete user', () => api.delete('user'), hasNoRecord);
+      await sendAndLook(() => api.delete('user'), hasNoRecord);
       logEvent('delete_user', ScreenNames.PROFILE_SCREEN);
       await logout();
       successToast('Account Deleted Successfully');
